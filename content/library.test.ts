@@ -167,6 +167,17 @@ describe.runIf(isFull)("the full library", () => {
     expect(explained.map(({ easton }) => easton?.title)).not.toContain(title);
   });
 
+  test.each([
+    ["Acts", 2, 38, ["Jesus Christ", "Christ", "Jesus"]],
+    ["Mark", 1, 24, ["Jesus", "Holy"]],
+    ["Matthew", 2, 1, ["Jesus"]],
+    ["Luke", 15, 31, undefined],
+  ])("knows the words by which %s %i:%i names Jesus: %j", (book, chapter, verse, words) => {
+    const entries = getVerseContextsSync("dictionary", book, chapter, verse);
+    const jesus = entries.find(({ id }) => id === "person:Jesus");
+    expect(jesus?.readerMentionLabels).toEqual(words);
+  });
+
   test("counts Bethel once, though it is two words in Hebrew", () => {
     const count = (pack: string, selection: string) =>
       Number(

@@ -34,6 +34,7 @@ export const BEGINNINGS: ReadonlyMap<string, string> = new Map([
   ["note:9959", "The church displays God’s wisdom"],
   ["note:10043", "every kind of prayer and petition"],
   ["note:10309", "God values our individual"],
+  ["note:10312", "refusing to testify falsely"],
   ["note:11254", "Paul corrected Peter"],
   ["note:11351", "The Holy Spirit guides people"],
   ["note:11356", "Christ has set us free"],
@@ -47,6 +48,7 @@ export const BEGINNINGS: ReadonlyMap<string, string> = new Map([
   ["note:15458", "In this section, comfort refers"],
   ["note:15696", "The servant would be injured"],
   ["note:16340", "Samuel erected this memorial"],
+  ["note:16558", "James emphasizes that Christians"],
   ["note:18027", "They knew Jesus’ power as a healer"],
   ["note:18038", "A growing number of people"],
   ["note:19917", "Jesus came to common people"],
@@ -55,6 +57,7 @@ export const BEGINNINGS: ReadonlyMap<string, string> = new Map([
   ["note:21109", "Being loyal to God"],
   ["note:21285", "the wall dividing people from God"],
   ["note:21362", "Jesus is not rejecting the Old Testament"],
+  ["note:21363", "Their actions would demonstrate"],
   ["note:21365", "True perfection has love at its center"],
   ["note:21377", "Jesus explains that righteousness"],
   ["note:21455", "Matthew has shown Jesus"],
@@ -73,6 +76,7 @@ export const NOT_BESIDE: ReadonlyMap<string, readonly string[]> = new Map([
   ["note:11388", ["Gal.6.7", "Gal.6.8", "Gal.6.9", "Gal.6.10"]],
   ["note:16550", ["Jas.1.12"]],
   ["note:23335", ["Ps.16.11"]],
+  ["note:23451", ["Ps.23.1"]],
 ]);
 
 export function fromBeginning(id: string, text: string): string {

@@ -481,6 +481,7 @@ H5048 before > before, opposite, in front of
 H5056 addicted to goring > in the habit of goring
 H5060 to greatly increase in intensity > to reach, to reach up
 H5060 to have sex > to touch, to lie with
+H5060 to strike, to afflict, to molest > to strike, to afflict, to harm
 H5061 diseased spot, sore > infection, sore, diseased spot, mildew
 H5064 to cause (someone) to die a violent death > to deliver (to the sword), to pour out
 H5065 to > to collect (money), to exact

@@ -2306,7 +2306,7 @@ G630 to release, to set free: Matt.18.27
 G645 to take leave of, to say goodbye: Acts.21.6
 G649 to send: Acts.11.30
 G654 to incite, to mislead: Luke.23.14
-G654 to turn away: 2Tim.4.4
+G654 to turn away: Matt.5.42 2Tim.4.4
 G659 to stop, to cease: 1Pet.2.1
 G677 giving no offense: 1Cor.10.32
 G681 to light, to kindle: Luke.8.16
@@ -2429,7 +2429,7 @@ G1325 to give, giving: Luke.6.38(poured) Luke.12.32 John.9.24 Acts.9.41 Gal.2.9(
 G1325 to give, giving: 2Thess.3.16 1John.5.11 1John.5.16 Rev.8.3(offer) Rev.17.13
 G1325 to grant, to allow: Luke.11.29 Rev.13.7(permitted) Rev.13.15(permitted)
 G1330 to go through, to pass through: Luke.19.1 Luke.19.4
-G1330 to go through, to penetrate through: Luke.4.30
+G1330 to go through, to penetrate through: Luke.2.35 Luke.4.30
 G1330 to spread (of news): Luke.5.15
 G1343 putting right with, causing to be in a right relationship with: Rom.3.21 Rom.9.30(#1) Rom.9.30(#2)
 G1343 putting right with, causing to be in a right relationship with: Rom.9.30(#3) 1Cor.1.30 2Cor.5.21 Heb.11.7
@@ -2744,7 +2744,7 @@ G2934 beast of burden, riding animal, cattle: Rev.18.13
 G2937 universe, creation, what was made: Heb.9.11
 G2943 around, in a circle: Rev.4.8
 G2962 Lord, Ruler, One who commands: Matt.17.15 Matt.20.30 Matt.20.31 Matt.20.33
-G2962 owner, master, lord: Matt.25.11 Luke.13.25 Rom.14.4(master)
+G2962 owner, master, lord: Matt.6.24 Matt.25.11 Luke.13.25 Rom.14.4(master)
 G2967 to prevent (“not to prevent”: to permit): Acts.24.23
 G2983 to receive (interest), to collect (taxes): Mark.12.2
 G2983 to receive, receiving, to accept: Mark.14.65 Rev.17.12(received) Rev.17.12(will_receive)
@@ -2939,6 +2939,7 @@ G4083 cubit (here: a span of time): Matt.6.27 Luke.12.25
 G4098 to die: Heb.3.17
 G4098 to drop out, to fall: Luke.16.17
 G4098 to fall from, to worsen: Heb.4.11
+G4098 to fall, to fail: 1Cor.13.8
 G4100 to believe (“not believe”): 2Thess.2.12
 G4102 to believe in, to have confidence in, to have faith in, to trust, faith, trust: Luke.17.5 Luke.17.6
 G4102 to believe in, to have confidence in, to have faith in, to trust, faith, trust: Luke.22.32

@@ -31,7 +31,7 @@ export const ACTS: HappeningTexts = {
   "The Apostles on Trial":
     "An angel lets the apostles out of jail at night, and in the morning they are teaching in the temple again. Brought before the council, they say, “We must obey God rather than men.”",
   "Gamaliel Advises the Council":
-    "Leave these men alone, the teacher Gamaliel tells the council: if this is only from men it will fail, and if it is from God nobody can stop it. The apostles are beaten and set free, and go on teaching.",
+    "Leave these men alone, the teacher Gamaliel tells the council. If this is only from men it will fail, and if it is from God nobody can stop it. The apostles are beaten and set free, and go on teaching.",
   "Seven Chosen to Serve":
     "Some widows are being overlooked when food is given out. So that the apostles can go on teaching, the believers choose seven men to see to it, Stephen and Philip among them.",
   "Stephen Is Seized":
@@ -55,7 +55,7 @@ export const ACTS: HappeningTexts = {
   "Peter Raises Dorcas":
     "In Joppa the widows weep for Dorcas and show Peter the clothes that she made for them. He kneels and prays, tells her to get up, and gives her back to them alive.",
   "Peter’s Vision on the Roof":
-    "Peter is praying on a roof in Joppa when he sees a sheet full of animals, unclean ones too, and hears, “Kill and eat!” He is still wondering what it means when three strangers ask for him at the gate.",
+    "Peter is praying on a roof in Joppa when he sees a sheet full of animals, unclean ones too, and a voice tells him to kill and eat. He is still wondering what it means when three strangers ask for him at the gate.",
   "Peter Meets Cornelius":
     "An angel tells Cornelius, a Roman centurion who prays and gives to the poor, to send for Peter. Peter comes into his house, where he could never have gone before: God has shown him to call nobody unclean.",
   "Peter Preaches to Gentiles in Caesarea":
@@ -138,7 +138,7 @@ export const ACTS: HappeningTexts = {
   "Paul Speaks to the Ephesian Elders":
     "At Miletus Paul says goodbye to the elders of Ephesus and asks them to look after their flock. They weep and embrace him, because they will not see his face again.",
   "Voyage from Miletus to Jerusalem":
-    "In Tyre and again in Caesarea friends beg Paul not to go on to Jerusalem, and the prophet Agabus ties himself up with Paul’s belt to show what awaits him. He is ready even to die there, Paul answers.",
+    "In Tyre and again in Caesarea friends beg Paul not to go on to Jerusalem. The prophet Agabus ties himself up with Paul’s belt to show what awaits him. He is ready even to die there, Paul answers.",
   "Paul Visits Elders in Jerusalem":
     "James and the elders praise God for what Paul has to tell. To quiet a rumor that he teaches Jews to give up the law, he joins four men in the temple who have taken a vow.",
   "Paul Arrested in the Temple":

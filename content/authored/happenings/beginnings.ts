@@ -73,7 +73,7 @@ export const BEGINNINGS: HappeningTexts = {
     "Shem comes through the flood in his father’s ark. Two years later, at a hundred, he has a son, Arphaxad, and he lives for five hundred years more.",
   "Death of Shem": "Shem, who came through the flood in the ark, dies at the age of six hundred.",
   "God Instructs Noah to Build the Ark":
-    "Noah alone finds favor with God, who tells him to build an ark with three decks and to bring his family and two of every kind of animal aboard. He does everything just as God has told him.",
+    "Noah alone finds favor with God, who tells him to build an ark with three decks. His family and two of every kind of animal are to come aboard. Noah does everything just as God has told him.",
   "The Great Flood Begins":
     "Noah, his family and the animals go into the ark, two by two, and God shuts the door behind them. Springs burst open, rain falls for forty days, and the water lifts the ark off the ground.",
   "The Great Flood":

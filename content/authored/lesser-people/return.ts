@@ -43,7 +43,7 @@ export const RETURN: Readonly<Record<string, string>> = {
   shimshai_2707:
     "A scribe who, with the commander Rehum, wrote to King Artaxerxes against the rebuilding of Jerusalem and its walls.",
   "shethar-boznai_2674":
-    "A Persian official west of the Euphrates who, with the governor Tattenai, questioned the Jews about rebuilding the temple and wrote of it to King Darius.",
+    "A Persian official who, with the governor Tattenai, questioned the Jews about rebuilding the temple and wrote of it to King Darius.",
   artaxerxes_314: "The king of Persia who let Ezra and Nehemiah go to Jerusalem.",
   gershom_1304: "A priest of the line of Phinehas who came home with Ezra.",
   jehiel_777:

@@ -61,12 +61,16 @@ function listLabels({ title, names }: Named): string[] {
   return [...new Set(labels)].sort((a, b) => b.length - a.length);
 }
 
+/** "King Herod" is not the King, and the "Holy Spirit" or the "Holy Place" not the Holy One. */
+const WITHIN_NAMES = /\b(?:King|Holy(?! One\b)) (?=\p{Lu})/gu;
+
 function findKnownNames(bible: Bible, subject: Named): Map<string, string[]> {
   const labels = listLabels(subject);
   const mentions = new Map<string, string[]>();
   for (const osis of subject.verses) {
     const text = bible.verses.get(osis)?.text ?? "";
-    const printed = labels.filter((label) => holdsLabel(text, label));
+    const alone = text.replace(WITHIN_NAMES, "");
+    const printed = labels.filter((label) => holdsLabel(label.includes(" ") ? text : alone, label));
     if (printed.length > 0) mentions.set(osis, printed);
   }
   return mentions;
@@ -83,7 +87,7 @@ function addOtherSpellings(
   const labels = listLabels(subject);
   const versesByName = new Map<string, string[]>();
   for (const osis of unnamed) {
-    const names = new Set(bible.verses.get(osis)?.text.match(NAME) ?? []);
+    const names = new Set(bible.verses.get(osis)?.text.replace(WITHIN_NAMES, "").match(NAME) ?? []);
     for (const name of names) {
       if (claimed.get(osis)?.has(name)) continue;
       versesByName.set(name, [...(versesByName.get(name) ?? []), osis]);

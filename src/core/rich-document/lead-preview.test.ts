@@ -10,6 +10,8 @@ test.each([
   ["I. The call. II. The answer.", "I. The call."],
   ["12. no sentence end", "12. no sentence end"],
   ["He said, “Here am I. Send me!”", "He said, “Here am I. Send me!”"],
+  ["He says, “Go.” They go.", "He says, “Go.”"],
+  ["“Out came meat.” So he said. Then.", "“Out came meat.” So he said."],
   ["The king . . . fled (cp. Ps 3; St. Luke). So.", "The king . . . fled (cp. Ps 3; St. Luke)."],
   ["Three things:— I. The call. II. The answer.", "Three things:— I. The call."],
   ["He fled. 1. The reason. 2. The place.", "He fled."],

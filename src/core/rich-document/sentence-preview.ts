@@ -50,21 +50,22 @@ const POINTER =
  * or another way to put them, "born again: Or born from above."
  */
 const QUOTED =
-  /^(?:.{0,70}[!?]|\p{Ll}[^:]{0,60}\.|[^:]{0,60}: (?:Or|Literally|Hebrew|Greek) [^:,]{0,50}\.)$/u;
+  /^(?:.{0,70}[!?]|“[^”]{0,70}\.”|\p{Ll}[^:]{0,60}\.|[^:]{0,60}: (?:Or|Literally|Hebrew|Greek) [^:,]{0,50}\.)$/u;
 
 // The first numeral of an outline ends nothing: "In this chapter we have, I. …". Neither does the
 // full stop of an abbreviation: "(Deut. 6:4)", "St. Paul". But a later numeral begins: "He fled. 1. The".
 const STOP =
-  /(?<!^I|(?:[,:;]|\b(?:is|have|and|of|[Hh]ere|Note))[ —]+[I1]|\b(?:[Cc]p|Dr|Gr|Heb|St)| )(?:[!?]|\.(?!\s+(?:[\p{Ll}.]|(?![12]\.\s)\d)))(?=\s|$)/gu;
+  /(?<!^I|(?:[,:;]|\b(?:is|have|and|of|[Hh]ere|Note))[ —]+[I1]|\b(?:[Cc]p|Dr|Gr|Heb|St)| )(?:[!?]|\.(?!\s+(?:[\p{Ll}.]|(?![12]\.\s)\d))(?:”(?=\s+\p{Lu}))?)(?=\s|$)/gu;
 
 /** Each up to a stop that stands in no quotation and in no brackets: “Here am I. Send me!” */
 function* splitSentences(text: string): Generator<string> {
   let start = 0;
-  for (const { index } of text.matchAll(STOP)) {
-    const sentence = text.slice(start, index + 1);
+  for (const { 0: stop, index } of text.matchAll(STOP)) {
+    const end = index + stop.length;
+    const sentence = text.slice(start, end);
     if (isOpen(sentence, "“", "”") || isOpen(sentence, "(", ")")) continue;
     yield sentence.trim();
-    start = index + 1;
+    start = end;
   }
   const rest = text.slice(start).trim();
   if (rest) yield rest;
