@@ -4,7 +4,7 @@ export const OF_BELIEFS: Readonly<Record<string, string>> = {
   "deity:Dagon": "1Sam 5:1-7; Judg 16:23; 1Chr 10:10",
   "deity:God":
     "Gen 1:1-5; Exod 3:1-15; Exod 34:5-8; Deut 6:4-9; Ps 103:1-18; Isa 40:21-31; John 3:16-17; 1John 4:7-16",
-  "deity:HolySpirit": "John 14:25-27; the-holy-spirit",
+  "deity:HolySpirit": "John 14:25-27; Acts 2:1-4; the-holy-spirit",
 
   "deity:Marduk": "Jer 50:2",
   "deity:Molech": "2Kgs 23:10; Lev 20:2-5; Jer 32:35; 1Kgs 11:7",
@@ -17,7 +17,7 @@ export const OF_BELIEFS: Readonly<Record<string, string>> = {
   "keyterm:Anoint": "1Sam 16:1-13; Exod 30:22-33; Ps 23:5; Isa 61:1; Mark 14:3-9; Jas 5:14",
   "keyterm:Antichrist": "1John 2:18-23; 1John 4:1-3; 2John 1:7; 2Thess 2:3-10",
   "keyterm:Apostle": "Mark 3:13-19; Acts 1:15-26; Acts 2:42-43; 1Cor 15:3-11; Eph 2:19-22",
-  "keyterm:Baptism": "Matt 28:18-20; baptism",
+  "keyterm:Baptism": "Matt 28:18-20; Matt 3:13-17; Acts 2:38-41; baptism",
   "keyterm:Birthright": "Gen 25:29-34; Gen 27:36; 1Chr 5:1-2; Heb 12:16-17",
   "keyterm:Blasphemy": "Mark 14:61-64; Lev 24:10-16; Matt 12:31-32; John 10:31-36",
   "keyterm:Bless": "Num 6:22-27; Gen 12:1-3; Ps 103:1-5; Matt 5:1-12; Luke 6:27-28; Eph 1:3",
@@ -27,6 +27,7 @@ export const OF_BELIEFS: Readonly<Record<string, string>> = {
     "Lev 1:1-17; Gen 8:20-21; Gen 22:1-14; 1Sam 15:22; Ps 51:16-17; Mark 12:32-33",
   "keyterm:Church": "Acts 2:42-47; the-church",
   "keyterm:Circumcision": "Gen 17:9-14; Deut 30:6; Luke 2:21; Acts 15:1-11; Rom 2:28-29; Gal 5:6",
+  "keyterm:Confession": "1John 1:5-9; confession",
   "keyterm:Conscience": "Rom 2:14-15; Acts 24:16; 1Cor 8:7-13; 1Tim 1:5; Heb 9:13-14; Heb 10:22",
   "keyterm:Consecration": "Lev 8:10-12; Exod 29:1-9; Josh 3:5; Rom 12:1",
   "keyterm:Conversion": "Acts 9:1-19; Ezek 36:25-27; Matt 18:1-4; Acts 16:25-34; 1Thess 1:9-10",
@@ -71,7 +72,8 @@ export const OF_BELIEFS: Readonly<Record<string, string>> = {
   "keyterm:Incarnation": "John 1:14-18; god-became-human",
   "keyterm:Jubilee": "Lev 25:8-17; Lev 25:23-28; Lev 25:39-43; Isa 61:1-2",
   "keyterm:Justification": "Rom 3:21-28; Gen 15:6; Luke 18:9-14; Rom 4:1-8; Rom 5:1-2; Gal 2:15-21",
-  "keyterm:KingdomOfGod": "Mark 1:14-15; the-kingdom-of-god",
+  "keyterm:KingdomOfGod":
+    "Mark 1:14-15; Matt 13:31-33; Matt 13:44-46; Luke 17:20-21; the-kingdom-of-god",
   "keyterm:LawOfMoses": "Exod 20:1-17; Josh 1:7-8; 2Kgs 22:8-13; Neh 8:1-8; Luke 24:44; John 1:17",
   "keyterm:Law": "Ps 19:7-11; Exod 20:1-17; Deut 30:11-16; Matt 5:17-20; Rom 7:7-12; Gal 3:23-26",
   "keyterm:Life":

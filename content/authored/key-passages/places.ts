@@ -170,6 +170,7 @@ export const OF_PLACES: Readonly<Record<string, string>> = {
   "group:Levites":
     "Num 3:5-13; Num 8:5-26; Num 18:20-24; Deut 10:8-9; 1Chr 15:11-16; Exod 32:25-29",
   "group:Moabites": "Ruth 1:1-4; Deut 2:9; Judg 3:12-30; 2Sam 8:2",
+  "group:Nephilim": "Gen 6:1-4; Num 13:31-33",
   "group:Perizzites": "Exod 3:8; Gen 13:7; Deut 7:1; Josh 17:15; Judg 1:4-5",
   "group:Pharisees":
     "Luke 18:9-14; Matt 23:23-28; Mark 7:1-13; Luke 7:36-50; John 3:1-15; Acts 5:34-39; Phil 3:4-7",

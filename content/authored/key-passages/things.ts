@@ -18,6 +18,7 @@ export const OF_THINGS: Readonly<Record<string, string>> = {
   "realia:Bowl": "Judg 6:38; Exod 25:29; 2Kgs 2:19-22; Amos 6:6; Zech 4:1-3; Rev 16:1-12",
   "realia:Bow": "Gen 27:3; 2Sam 1:17-18; 2Kgs 13:15-17; Ps 44:6; Ps 46:9; Jer 51:3",
   "realia:Bracelet": "Gen 24:22-30; Num 31:50; Isa 3:16-23; Ezek 16:11",
+  "realia:Bread": "John 6:32-35; bread",
   "realia:Breastplate": "Eph 6:14; Exod 28:15-30; Isa 59:17; 1Thess 5:8",
   "realia:Bricks": "Exod 5:6-19; Gen 11:3-4; Exod 1:14; Isa 9:10",
   "realia:Bronze": "Num 21:4-9; Gen 4:22; Exod 27:1-4; 1Kgs 7:13-16; Dan 2:31-35; Rev 1:15",

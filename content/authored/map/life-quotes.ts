@@ -41,6 +41,7 @@ Deut 34:1 Moses: Pisgah | Then Moses went up from the plains of Moab to Mount Ne
 Josh 2:1 Joshua: Shittim | Joshua son of Nun secretly sent two spies from Shittim
 Josh 6:16 Joshua: Jericho | Joshua commanded the people, “Shout! For the LORD has given you the city!”
 Josh 15:17 Othniel: Debir | Othniel son of Caleb’s brother Kenaz captured the city
+Josh 19:51 Eleazar: Shiloh | Eleazar the priest, Joshua son of Nun, and the heads of the families distributed by lot to the tribes of Israel at Shiloh
 Josh 24:30 Joshua: TimnathSerah | And they buried him in the land of his inheritance, at Timnath-serah
 Judg 3:19 Ehud: Gilgal | he himself turned back and said, “I have a secret message for you, O king.”
 Judg 4:5 Deborah: Bethel | she would sit under the Palm of Deborah between Ramah and Bethel
@@ -109,6 +110,7 @@ Jer 20:1-2 Pashhur.2: BenjaminGate, Jerusalem | Pashhur the priest … had Jerem
 Jer 40:1 Jeremiah: Ramah | Nebuzaradan captain of the guard had released him at Ramah
 Jer 43:5-6 Baruch, Jeremiah: Egypt | Johanan … took the whole remnant of Judah … as well as Jeremiah the prophet and Baruch
 Jer 43:8 Jeremiah: Tahpanhes | the word of the LORD came to Jeremiah at Tahpanhes
+Jer 51:59 Seraiah.5: Babylon | he went to Babylon with King Zedekiah of Judah
 Dan 3:26 Azariah, Meshach, Shadrach: Dura | Shadrach, Meshach, and Abednego came out of the fire
 Dan 4:29 Nebuchadnezzar: Babylon | he was walking on the roof of the royal palace of Babylon
 Dan 6:16 Daniel: Babylon | they brought Daniel and threw him into the den of lions

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { quoteVerse, quoteWhole } from "./quotes";
+import { quoteAround, quoteVerse, quoteWhole } from "./quotes";
 
 test.each([
   [
@@ -38,6 +38,15 @@ test("a very long sentence ends with a clause, and never before the name", () =>
   const quote = (name: string) =>
     quoteWhole(text, { start: text.indexOf(name), end: text.indexOf(name) + name.length });
   expect([quote("Azekah"), quote("Gath")]).toEqual([start, null]);
+});
+
+test("a quotation is cut off between clauses, but never before the name", () => {
+  const start = "The singers stood in Jerusalem, playing harps";
+  const text = `${start}, and priests of Nob ${"and so on ".repeat(20)}to the end.`;
+  const quote = (name: string) =>
+    quoteAround(text, { start: text.indexOf(name), end: text.indexOf(name) + name.length });
+  expect(quote("Jerusalem")).toBe(`${start}…`);
+  expect(quote("Nob")).toContain("priests of Nob and so on");
 });
 
 test("of a verse a last sentence that has only begun is left out", () => {

@@ -23,12 +23,16 @@ export function quoteAround(text: string, name: Span): string {
   const start =
     name.end - sentence.start > LONGEST ? clauseAround(text, name).start : sentence.start;
   const words = dropEnd(dropLoneMarks(cut(text, { start, end: sentence.end })));
-  const shown =
-    words.length > LONGEST
-      ? `${words.slice(0, words.lastIndexOf(" ", LONGEST)).replace(/[,;:]$/u, "")}…`
-      : words;
+  const shown = words.length > LONGEST ? `${shorten(words, cut(text, name))}…` : words;
   const quote = dropLoneMarks(shown);
   return start > sentence.start ? `…${quote}` : quote;
+}
+
+/** To the last clause for which there is room, unless the name comes after it. */
+function shorten(words: string, name: string): string {
+  const room = words.slice(0, words.lastIndexOf(" ", LONGEST));
+  const clauses = /^.*(?=[,;])/su.exec(room)?.[0] ?? "";
+  return (clauses.includes(name) ? clauses : room).replace(/[,;:]$/u, "");
 }
 
 /**

@@ -393,6 +393,8 @@ export const PERSON_CORRECTIONS: ReadonlyMap<string, PersonCorrection> = new Map
     },
   ],
   ["naomi_2147", { articles: ["Naomi", "Mara"] }],
+  // His descendants.
+  ["anak_252", { notCalled: ["Anakim", "Anakims"] }],
   ["timotheus_2863", { title: "Timothy" }],
   ["philip_2347", { title: "Philip the Evangelist" }],
   ["ornan_289", { title: "Araunah", names: ["Ornan"] }],
