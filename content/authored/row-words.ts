@@ -255,10 +255,9 @@ H1 leʼavinu [our father’s expense] > our father’s: Gen.31.1
 H1 vaʼavotehem [nor their fathers] > or their fathers: Jer.19.4
 H1 vaʼavotekha [nor your fathers] > or your fathers: Deut.13.6 Deut.28.36 Deut.28.64
 H1 vaʼavotekhem [nor your fathers] > or your fathers: Jer.16.13 Jer.44.3
-H6 avad [There is no] > has vanished: Ps.142.4
+H6 avad [no] > has vanished: Ps.142.4
 H14 avah [has been unwilling] > was willing: 2Kgs.13.23
 H14 avah [refused] > willing: 1Chr.11.19
-H14 avah [to do it] > was willing: 1Sam.31.4 1Chr.10.4
 H14 avah [unwilling] > willing: Exod.10.27 Judg.19.10 2Sam.12.17 2Kgs.8.19 1Chr.19.19 2Chr.21.7
 H14 avah [was unwilling] > was willing: 2Sam.6.10 2Kgs.24.4
 H14 avah [was willing] > to be willing: 2Sam.13.14 2Sam.13.16 2Sam.14.29 2Sam.23.16 2Sam.23.17 1Kgs.22.49
@@ -272,6 +271,7 @@ H14 ovim [will be unwilling] > willing: Ezek.3.7
 H14 toveh [unwilling] > willing: Gen.24.5 Gen.24.8
 H14 yovu [they are unwilling] > they are willing: Ezek.3.7
 H40 avimelekh [After Abimelech] > Abimelech: Judg.9.22
+H40 vaʼavimelekh [and Ahimelech] > and Abimelech: 1Chr.18.16
 H45 alvon [Abi-albon] > -albon: 2Sam.23.31
 H45 avi [Abi-albon] > Abi-: 2Sam.23.31
 H60 evel [and Joseph mourned] > mourning: Gen.50.10
@@ -294,7 +294,6 @@ H68 baʼeven [in the stone] > with stones
 H68 beʼavne [in the hailstones] > by the hailstones
 H68 haʼavanim [the contaminated ones] > the stones: Lev.14.42
 H68 vaʼavanim [in the stones] > with stones
-H68 vaʼaven [and stone] > and a weight: Prov.20.23
 H68 vaʼaven [and weight] > and a weight
 H68 vaʼaven [in the stone] > with stones
 H74 avner [Abner Ish-bosheth … to] > Abner: 2Sam.3.11
@@ -315,18 +314,17 @@ H113 adoni [of my master’s] > of my master: Gen.24.27 Gen.24.48 2Kgs.18.24 Isa
 H120 adam [Can man] > man: Jer.16.20
 H120 adam [anyone who touches a human] > of a human: Num.19.16
 H120 adam [can man] > man: Ps.56.11 Ps.118.6
-H120 adam [one made by mortals] > of man: Isa.31.8
+H120 adam [made by] > of man: Isa.31.8
 H120 adam [will be only a man] > a man: Ezek.28.9
 H120 haʼadam [Furthermore let both man] > man: Jonah.3.8
-H120 haʼadam [it over dried human] > human: Ezek.4.12
 H120 haʼadam [man was left] > man: Jer.4.25
+H120 haʼadam [over dried human] > human: Ezek.4.12
 H120 haʼadam [reflects the true man] > of the man: Prov.27.19
 H120 haʼadam [though the man] > the man: Ezek.20.13 Ezek.20.21
 H120 lemeʼadam [neither man] > from man: Jer.51.62
 H120 meʼadam [every man] > from man: Gen.6.7
 H120 veʼadam [can anyone] > anyone: Prov.20.24
 H123 edom [of Edom’s] > of Edom: Jer.49.22 Amos.2.1
-H126 kheʼadmah [you like Admah] > like Admah: Hos.11.8
 H127 admatkhem [you and your land] > your land: Gen.47.23
 H127 leʼadmat [to the ground] > to the land
 H136 adonay [As surely as the Lord] > the Lord: Jer.44.26
@@ -358,9 +356,7 @@ H192 merodakh [of Evil-merodach] > -merodach: Jer.52.31
 H199 veʼulam [and but] > but
 H213 ats [and delayed] > hurried: Josh.10.13
 H214 otsaro [is Zion’s treasure] > His treasure: Isa.33.6
-H214 otsrot [the storehouses] > the treasures: 1Kgs.14.26 1Kgs.15.18 2Chr.12.9
-H214 veʼotsrot [and the storehouses] > and the treasures: 2Kgs.24.13
-H214 veʼotsrot [and the storehouses] > and the treasures: 2Chr.36.18
+H214 otsrot [the storehouses] > the treasures: 1Kgs.15.18
 H215 haʼirah [shine] > make … shine: Ps.31.16
 H215 yaʼer [to shine] > cause … to shine: Num.6.25
 H216 or [or makes the lightning] > the lightning: Job.37.15
@@ -399,8 +395,6 @@ H252 echakh [You and your brothers] > your brothers: Ezra.7.18
 H256 achʼav [of Ahab’s] > of Ahab: Mic.6.16
 H256 achʼav [visit Ahab] > Ahab: 2Chr.18.2
 H256 leʼachʼav [of Ahab’s] > of Ahab: 1Kgs.22.41
-H259 achad [the] > one: Gen.48.22
-H259 achat [Each] > the same: Exod.36.15
 H259 achat [by adding one] > one: Eccl.7.27
 H259 achat [staying on that one] > one: 1Sam.6.12
 H259 echad [before one of them came to be] > one: Ps.139.16
@@ -412,8 +406,6 @@ H259 echad [one portion] > one: Ezek.48.2
 H259 echad [will have one portion] > one: Ezek.48.3 Ezek.48.4 Ezek.48.5 Ezek.48.6 Ezek.48.7 Ezek.48.23
 H259 echad [will have one portion] > one: Ezek.48.24 Ezek.48.25 Ezek.48.26 Ezek.48.27
 H259 echat [and received a single] > a single: 1Chr.23.11
-H259 haʼechad [the] > one: 2Kgs.25.16
-H259 haʼechat [was the same] > each: Exod.36.15
 H259 leʼachat [thing to another] > to another: Eccl.7.27
 H259 ulʼechad [can one] > one: Eccl.4.11
 H268 achor [You have turned your back] > back: Jer.15.6
@@ -429,11 +421,9 @@ H274 achazyahu [of Ahaziah’s] > of Ahaziah: 2Chr.22.8
 H310 acharayikh [they will trudge behind] > behind you: Isa.45.14
 H310 acharayv [that will come after him] > after him: Eccl.7.14
 H310 achare [But shortly after] > after: Jer.28.12
-H310 achare [They will … after] > after: Hos.11.10
 H310 achare [behind] > after: Exod.34.16 Num.15.39 Deut.4.3 Deut.6.14 Deut.13.2 Deut.13.4 1Kgs.11.5 1Kgs.11.10
 H310 achare [behind] > after: 1Kgs.18.18 2Kgs.17.15 Jer.2.5 Jer.3.17 Jer.7.9 Jer.9.14 Jer.11.10 Jer.16.11
 H310 achare [behind] > after: Jer.16.12 Jer.18.12 Jer.25.6 Ezek.33.31 Hos.5.11
-H310 achare [will you rebel after] > after: Deut.31.27
 H310 acharehem [to chase after them] > after them: Ezek.12.14
 H310 acharekha [the branches again] > after you: Deut.24.20
 H310 acharekhem [after] > after you: Lev.25.46
@@ -465,7 +455,6 @@ H369 ayin [nothing] > not: Gen.30.1
 H369 en [I find no] > there is no: Eccl.12.1
 H369 en [and they will never … have] > there is no: Eccl.9.6
 H369 en [neither can they] > not: Jer.10.5
-H369 en [no one] > there is no one: Ps.14.1 Ps.53.1
 H369 en [nothing] > no: Exod.14.11
 H369 en [nothing] > not: Judg.14.6 Neh.4.23
 H369 en [nothing] > there are no: Ezek.38.11
@@ -473,6 +462,7 @@ H369 en [nothing] > there is no: Num.21.5 Deut.8.15 1Kgs.5.4 2Chr.20.12 Job.34.2
 H369 en [nothing] > there is no: Jer.48.38 Ezek.13.15
 H369 en [nothing] > there was no: 1Sam.3.1 Neh.2.12
 H369 en [nothing] > without: 1Chr.22.3 1Chr.22.14 Job.9.10 Hos.3.4 Hos.7.11
+H369 en [nothing] > there is no one: Ps.14.1
 H369 leʼen [to nothing] > to those without: 2Chr.14.11
 H369 leʼen [to nothing] > without: 1Chr.22.4 2Chr.21.18
 H369 meʼen [because He no] > no: Mal.2.13
@@ -492,7 +482,6 @@ H376 ish [Can a man] > a man: Prov.6.27
 H376 ish [Each of you … all of his] > each of you: Num.25.5
 H376 ish [Then every one of you] > each one: Isa.36.16
 H376 ish [along with the men] > the men: Jer.17.25
-H376 ish [each] > man: Judg.20.16
 H376 ish [no man] > a man: Lev.21.18
 H376 ish [of a man’s] > of a man: Prov.18.4 Prov.20.5
 H376 ish [of man] > of a man: Exod.12.44 Deut.3.11 1Sam.9.1 2Sam.1.13 2Kgs.12.4 Prov.6.26 Prov.24.30 Zech.8.23
@@ -552,12 +541,11 @@ H410 el [can God] > God: Ps.73.11
 H410 el [great things God] > God: Num.23.23
 H410 el [of God’s] > of God: Job.40.19
 H410 el [where God met us] > of God: Ps.74.8
-H413 alehem [you to them] > to them: Gen.37.13
+H413 alehem [to the people] > to them: 1Kgs.12.28
 H413 alekhem [I am against you] > against you: Ezek.13.8
 H413 alekhem [I am on your side] > to you: Ezek.36.9
 H413 alekhem [to tell you] > to you: Jer.42.21
 H413 el [Go up to] > to: Exod.33.3
-H413 el [I am against] > against: Ezek.13.20 Ezek.30.22 Ezek.34.10
 H413 el [a message to] > to: 2Chr.25.18
 H413 el [all the way to] > to: Ezek.32.6
 H413 el [and closer to] > to: 1Sam.17.41
@@ -566,10 +554,8 @@ H413 el [and returned to] > to: Gen.19.27
 H413 el [and went to] > to: Esth.7.7
 H413 el [and … into] > into: Exod.26.24
 H413 el [go out to] > to: Jer.15.1
-H413 el [his bags to] > to: Ezek.12.12
 H413 el [on your behalf to] > to: 2Kgs.4.13
 H413 el [themselves to] > to: Jer.50.5 Zech.2.11
-H413 el [they turned to] > to: Gen.42.28
 H413 el [this dream to] > to: Gen.41.24
 H413 el [to enter] > into: Gen.7.9 Gen.7.15
 H413 el [to include] > to: Josh.17.7
@@ -578,29 +564,37 @@ H413 el [to put into] > into: Hag.1.6
 H413 el [to return to] > to: Judg.19.2
 H413 el [to see] > to: 1Kgs.1.15
 H413 el [to visit] > to: 2Chr.22.7
-H413 el [together against] > against: Ezek.22.13
 H413 el [word to] > to: Josh.10.3 Josh.10.6 1Sam.16.22 2Chr.2.3 2Chr.25.17 Jer.27.3 Jer.36.14 Amos.7.10
 H413 el [yourself to] > to: 1Kgs.18.1
 H413 elay [come to me] > to me: Exod.32.26
 H413 elay [his attitude toward me] > toward me: Gen.31.5
-H413 elay [me] > to me: Josh.10.4
 H413 elay [to … me] > to me: 1Kgs.17.18
 H413 elay [turn to Me] > to Me: Hag.2.17
 H413 elayikh [I am against you] > against you: Jer.21.13 Ezek.21.3 Nah.2.13 Nah.3.5
 H413 elayv [came to him] > to him: Gen.50.17 1Kgs.19.9
 H413 elayv [came to] > to him: Gen.15.4
-H413 elayv [to] > to him: Exod.36.3
+H413 elayv [to Ahab] > to him: 1Kgs.18.15
+H413 elayv [to Balak] > to him: Num.23.6 Num.23.17
+H413 elayv [to Baruch] > to him: Jer.45.4
+H413 elayv [to Elijah] > to him: 2Kgs.1.9 2Kgs.1.11
+H413 elayv [to Elisha] > to him: 2Kgs.2.16
+H413 elayv [to his] > to him: Ps.22.24
+H413 elayv [to Jacob] > to him: Gen.29.23
+H413 elayv [to Jehu] > to him: 2Kgs.10.7
+H413 elayv [to Jeremiah] > to him: Jer.36.4
+H413 elayv [to Joab] > to him: 1Kgs.2.30
+H413 elayv [to King Ahaziah] > to him: 2Kgs.1.16
+H413 elayv [to Sisera] > to him: Judg.4.21
+H413 elayv [to the Amalekite] > to him: 2Sam.1.16
+H413 elayv [to the king] > to him: 2Kgs.1.5
 H413 elekha [I am against you] > against you: Jer.50.31 Jer.51.25 Ezek.35.3 Ezek.38.3 Ezek.39.1
 H413 elekha [say to You] > to You: 1Chr.17.18
 H413 elekha [to harm you] > to you: Gen.31.52
 H413 elenu [to tell us] > to us: Jer.42.5
 H413 haʼel [only to] > to: Isa.36.12
 H413 veʼal [and to] > and not: Jer.51.3
-H413 veʼel [and] > and against: Jer.50.35 Jer.50.37
-H413 veʼel [and] > and on: Gen.4.4 Exod.12.22
-H413 veʼel [and] > and to: Gen.24.4 Num.20.12 Josh.9.6 Josh.21.1 Judg.13.21 Ruth.1.15 1Sam.10.14 1Sam.26.6
-H413 veʼel [and] > and to: 2Sam.19.11 2Sam.24.6 1Kgs.8.28 1Kgs.8.52 1Kgs.18.5 2Kgs.3.13 1Chr.21.2 2Chr.6.19
-H413 veʼel [and] > and to: 2Chr.11.3 Isa.19.3 Jer.26.11 Jer.26.12 Ezek.42.10 Dan.9.6 Dan.9.17
+H413 veʼel [and] > and against: Jer.50.35
+H413 veʼel [and] > and to: Isa.19.3
 H413 veʼel [any in] > and in: Deut.23.24
 H413 veʼel [was to be placed on] > on: Ezek.40.43
 H413 veʼelay [came to me] > to me: Job.4.12
@@ -613,7 +607,6 @@ H428 eleh [these things to us] > these things: Jer.5.19
 H428 eleh [these things to] > these things: Isa.47.7
 H428 haʼeleh [can these] > these: Ezek.37.3
 H428 haʼeleh [including these] > these: Josh.19.16 Josh.19.31 Josh.19.48
-H428 haʼeleh [the] > these: 1Chr.17.15
 H428 kaʼeleh [among them] > like these: Gen.27.46
 H430 elohe [God] > a god: 1Kgs.20.28
 H430 elohekha [As surely as your god] > your god: Amos.8.14
@@ -625,12 +618,11 @@ H430 elohim [in His own … God] > God: Gen.9.6
 H430 elohim [is under God’s] > God’s: Deut.21.23
 H430 elohim [of God’s] > of God: Exod.9.28
 H430 elohim [other God] > God: Isa.45.14
-H430 elohim [you like God] > like God: Exod.7.1
 H430 haʼelohim [of God’s] > of God: Judg.20.2 1Sam.4.19 1Chr.9.11 1Chr.29.7
 H430 haʼelohim [should God] > God: Eccl.5.6
 H430 kelohim [and you will be like God] > like God: Gen.3.5
 H430 lelohenu [of our God’s] > of our God: Isa.61.2
-H433 eloha [how God] > God: Job.37.15
+H433 eloah [how God] > God: Job.37.15
 H439 alon [Allon-bacuth] > Allon-: Gen.35.8
 H471 elyaqim [made Eliakim] > Eliakim: 2Kgs.23.34 2Chr.36.4
 H477 leʼelisha [of Elisha’s] > of Elisha: 2Kgs.5.9
@@ -639,6 +631,7 @@ H490 almanah [or allowed the widow’s] > the widow’s: Job.31.16
 H490 almenotav [I will make their widows] > their widows: Jer.15.8
 H499 elʽazar [only Eleazar] > Eleazar: Num.3.4
 H505 beʼeleph [in thousand] > with a thousand: 2Chr.12.3
+H505 keʼalpayim [two] > about two thousand: Josh.7.3
 H505 meʼaleph [than a thousand elsewhere] > than a thousand: Ps.84.10
 H505 veʼeleph [and repaired a thousand] > and a thousand: Neh.3.13
 H517 imah [to your mother’s] > of your mother: Ruth.1.8
@@ -715,6 +708,7 @@ H589 ani [As surely as I] > I: Isa.49.18 Jer.22.24 Jer.46.18 Ezek.16.48 Ezek.33.
 H589 ani [I am like] > I: Hos.14.8
 H589 ani [I have made] > I: Gen.14.23
 H589 ani [I say] > I: Eccl.8.2
+H589 ani [mine] > I: Job.15.6
 H589 ani [So neither I] > I: Neh.4.23
 H589 ani [as surely as I] > I: Ezek.5.11 Ezek.35.6 Ezek.35.11 Zeph.2.9
 H589 ani [neither I] > I: Neh.5.14
@@ -746,16 +740,19 @@ H658 beʼephes [in Ephes-dammim] > in Ephes-: 1Sam.17.1
 H658 damim [Ephes-dammim] > -dammim: 1Sam.17.1
 H669 ephrayim [along with Ephraim] > Ephraim: Isa.7.5
 H669 ephrayim [of Ephraim’s] > of Ephraim: Isa.28.1 Isa.28.3
-H669 keʼephrayim [you like Ephraim] > like Ephraim: Gen.48.20
 H693 haʼorev [who lies in wait] > those lying in wait: Judg.20.37
 H702 arba [represent four] > four: Dan.8.22
+H702 arbaʽat [4,600] > four: Jer.52.30
 H702 leʼarba [out toward the four] > toward the four: Dan.11.4
 H702 leʼarba [pointing toward the four] > toward the four: Dan.8.8
+H705 arbaʽim [four] > forty: 2Sam.15.7
+H705 arbaʽim [had 44,760] > had forty: 1Chr.5.18
 H714 ard [from Ard] > Ard: Num.26.40
-H727 aron [it] > the ark: Josh.8.33
 H738 aryeh [of lion] > of a lion
+H758 aram [Edomites] > Aram: 2Sam.8.13
 H758 aram [had caused the Arameans] > the Arameans: 2Kgs.7.6
 H758 baʼaram [in Aram] > of the Arameans: 2Sam.8.5 1Chr.18.5
+H758 meʼaram [from Edom] > from Aram: 2Sam.8.12
 H763 aram [Aram-naharaim] > Aram-: Gen.24.10 1Chr.19.6 Ps.60.1
 H763 aram [in Aram-naharaim] > in Aram-: Deut.23.4
 H763 aram [of Aram-naharaim] > of Aram-: Judg.3.8
@@ -831,8 +828,7 @@ H817 asham [of guilt] > of the guilt offering: Lev.19.21
 H817 leʼasham [to guilt] > for a guilt offering: Lev.6.6
 H818 keʼashem [does he not convict himself] > as one guilty: 2Sam.14.13
 H819 ashmatam [and for their guilt they presented … as] > their guilt: Ezra.10.19
-H834 asher [along with all his possessions] > what: Gen.32.23
-H834 asher [and] > who: 1Sam.22.6
+H834 asher [all his possessions] > what: Gen.32.23
 H834 asher [as well as in the practices] > which: 2Kgs.17.8
 H834 asher [as] > that: Gen.20.13 Gen.27.44 Gen.29.8 Exod.23.30 Exod.24.14 Num.20.17 Num.21.22 Num.32.17
 H834 asher [as] > that: Josh.3.17 Josh.4.7 Josh.7.8 Josh.9.16 Josh.23.1 Josh.24.20 Judg.4.24 Judg.11.36
@@ -852,12 +848,14 @@ H834 asher [because] > that: Zech.11.2 Mal.2.9
 H834 asher [carefully where] > where: 1Sam.23.22
 H834 asher [creature that] > that: Gen.9.2
 H834 asher [everything that has] > that: Gen.1.30
-H834 asher [man] > what: Deut.21.16
-H834 asher [no matter how] > that: Num.15.12
-H834 asher [or for their] > that were: 2Kgs.3.9
+H834 asher [He] > who: 1Sam.29.3 2Sam.6.20 1Kgs.1.48 1Kgs.5.7 2Kgs.3.11 2Chr.2.12 Esth.2.6
+H834 asher [his possessions] > that: Gen.31.21
+H834 asher [his steward] > who was: Gen.44.1
+H834 asher [no matter] > that: Num.15.12
 H834 asher [place that] > that: Deut.2.37
+H834 asher [She] > who: Gen.24.15
 H834 asher [so that] > that: Gen.27.10 2Sam.13.5 Ezek.31.14 Ezek.36.30 Ezek.46.18
-H834 asher [that man] > what: Deut.21.16
+H834 asher [They] > who: Job.22.16 Ps.12.4 Isa.30.10
 H834 asher [those things by which] > which: Exod.29.33
 H834 asher [was a large one that] > that: Jer.41.9
 H834 asher [what will happen] > what: Jer.6.18
@@ -879,6 +877,7 @@ H834 asher [which] > that: Ezek.48.11 Dan.1.10 Dan.9.12 Joel.2.32 Zech.7.3
 H834 asher [with those who] > who: Eccl.8.12
 H834 baʼasher [where] > in that which: Eccl.3.9
 H834 kaʼasher [back after] > after: Judg.16.22
+H834 laʼasher [his steward] > to the one who was: Gen.44.4
 H834 laʼasher [to whom] > those whom: Jer.50.20
 H834 laʼasher [to whom] > to the one to whom: Lev.27.24
 H834 laʼasher [to whom] > to the one who: Job.12.6
@@ -901,6 +900,8 @@ H853 oto [him] > it: Num.23.26 Num.24.13 Deut.22.2 Josh.18.20 Josh.19.14 Josh.24
 H853 oto [him] > it: 1Sam.5.2 1Sam.6.3 1Sam.6.8 1Kgs.7.23 1Kgs.22.14 2Kgs.16.14 2Kgs.16.17 2Chr.4.2 2Chr.18.13
 H853 oto [him] > it: Isa.29.11 Ezek.13.10 Joel.2.19
 H854 iti [kindly with me] > with me: Ps.109.21
+H854 ito [And with Solomon] > with him: 1Kgs.1.44
+H854 ito [to Jehoiachin] > to him: 2Kgs.25.28
 H854 veʼet [and] > and for: 1Sam.12.7
 H854 veʼet [and] > and with: Gen.9.9 Isa.41.4
 H859 at [should you] > you: Isa.51.12
@@ -910,6 +911,7 @@ H859 atah [nor you] > you: Gen.43.8
 H859 atah [only You] > You: Ezek.37.3
 H859 atah [should you] > you: Jer.27.13
 H859 atah [what do you] > you: 2Sam.17.6
+H859 atah [yours] > you: 1Kgs.21.19
 H859 atem [all of you … since you] > all of you: 1Sam.26.16
 H859 atem [did you find] > you: Judg.18.8
 H859 atem [that is what you] > you: Exod.10.11
@@ -981,9 +983,8 @@ H937 habuz [much contempt] > contempt: Ps.123.4
 H953 bor [of pit] > of the pit
 H954 tevoshu [you shamelessly] > you are ashamed: Job.19.3
 H959 bezuyah [man is despised] > is despised: Eccl.9.16
-H970 bachurekhem [your young man] > your young men
 H970 bachurim [will make the young men] > the young men: Zech.9.17
-H977 nivchar [rather than pure] > choice: Prov.8.10
+H977 nivchar [than pure] > choice: Prov.8.10
 H977 vachar [and refused] > he chose: Ps.78.67
 H981 vayvate [and Moses spoke rashly] > and he spoke rashly: Ps.106.33
 H990 beten [and cause your belly] > your belly: Num.5.22
@@ -992,7 +993,7 @@ H990 vaten [of belly] > of the womb: Gen.30.2
 H990 vitnekha [of your belly] > of your body: Ps.132.11
 H995 yavin [unaware] > aware: Job.14.21
 H996 ben [midair] > between: 2Sam.18.9
-H996 uven [He also made a covenant between] > and between: 2Kgs.11.17
+H996 uven [between] > and between: 2Kgs.11.17
 H996 uven [and] > and between: Gen.1.14 Gen.9.12 Gen.9.15 Gen.9.16 Gen.13.3 Exod.14.20 Lev.20.25 Num.21.13
 H996 uven [and] > and between: Josh.8.9 Josh.8.12 Josh.18.11 Josh.22.27 Judg.4.17 Judg.9.23 1Sam.14.42
 H996 uven [and] > and between: 1Sam.20.3 1Sam.20.42 2Sam.21.7 2Kgs.11.17 1Chr.21.16 2Chr.23.16 Ezek.8.16
@@ -1033,7 +1034,7 @@ H1007 bet [Beth-aven] > Beth-: Josh.7.2 Hos.4.15 Hos.10.5
 H1007 bet [beyond Beth-aven] > beyond Beth-: 1Sam.14.23
 H1007 bet [in Beth-aven] > in Beth-: Hos.5.8
 H1007 bet [of Beth-aven] > of Beth-: Josh.18.12 1Sam.13.5
-H1008 bet [Bethel] > Beth-: Gen.13.3 Gen.28.19 Gen.31.13 Gen.35.3 Gen.35.6 Gen.35.15 Josh.8.9 Josh.8.12
+H1008 bet [Bethel] > Beth-: Gen.12.8 Gen.13.3 Gen.28.19 Gen.31.13 Gen.35.3 Gen.35.6 Gen.35.15 Josh.8.9 Josh.8.12
 H1008 bet [Bethel] > Beth-: Josh.12.9 Josh.18.13 Judg.1.22 Judg.4.5 Judg.21.2 1Sam.7.16 1Kgs.13.1 1Kgs.13.10
 H1008 bet [Bethel] > Beth-: 2Kgs.2.2 2Kgs.2.3 2Kgs.2.23 2Kgs.23.17 1Chr.7.28 2Chr.13.19 Hos.12.4 Amos.3.14
 H1008 bet [Bethel] > Beth-: Amos.5.5
@@ -1056,6 +1057,7 @@ H1008 el [and Bethel] > -el: Judg.4.5
 H1008 el [at Bethel] > -el: Hos.12.4 Amos.7.13
 H1008 el [of Bethel] > -el: Gen.31.13 1Sam.13.2
 H1008 el [to Bethel] > -el: Judg.1.23 Judg.20.18 Judg.20.26 Judg.21.2 Amos.4.4
+H1008 el [with Bethel] > -el: Gen.12.8
 H1008 levet [Bethel] > Beth-: Gen.12.8 Gen.35.8
 H1008 levet [at Bethel] > at Beth-: Amos.5.6
 H1008 levet [of Bethel] > of Beth-: Josh.7.2 Judg.21.19
@@ -1071,7 +1073,7 @@ H1009 bet [Beth-arbel] > Beth-: Hos.10.14
 H1010 bet [Beth-meon] > Beth-: Jer.48.23
 H1010 meʽon [Beth-meon] > -meon: Jer.48.23
 H1011 birʼi [Beth-biri] > -biri: 1Chr.4.31
-H1011 uvvet [and in Beth-biri] > and in Beth-: 1Chr.4.31
+H1011 uvevet [and in Beth-biri] > and in Beth-: 1Chr.4.31
 H1012 barah [Beth-barah] > -barah: Judg.7.24
 H1012 bet [Beth-barah] > Beth-: Judg.7.24
 H1013 gader [Beth-gader] > -gader: 1Chr.2.51
@@ -1099,7 +1101,7 @@ H1022 halachmi [of Bethlehemite] > the Bethlehemite
 H1024 hamarkavot [Beth-marcaboth] > -marcaboth: Josh.19.5
 H1024 markavot [Beth-marcaboth] > -marcaboth: 1Chr.4.31
 H1024 uvet [Beth-marcaboth] > Beth-: Josh.19.5
-H1024 uvvet [and in Beth-marcaboth] > and in Beth-: 1Chr.4.31
+H1024 uvevet [and in Beth-marcaboth] > and in Beth-: 1Chr.4.31
 H1025 bet [Beth-emek] > Beth-: Josh.19.27
 H1025 haʽemeq [to Beth-emek] > -emek: Josh.19.27
 H1026 bet [Beth-arabah] > Beth-: Josh.15.61
@@ -1170,7 +1172,7 @@ H1044 bet [of Beth-eked] > of Beth-: 2Kgs.10.14
 H1044 eqed [Beth-eked] > -eked: 2Kgs.10.14
 H1046 palet [Beth-pelet] > -pelet: Josh.15.27 Neh.11.26
 H1046 uvet [Beth-pelet] > Beth-: Josh.15.27
-H1046 uvvet [and Beth-pelet] > and Beth-: Neh.11.26
+H1046 uvevet [and Beth-pelet] > and Beth-: Neh.11.26
 H1047 bet [Beth-peor] > Beth-: Deut.3.29 Deut.4.46 Deut.34.6
 H1047 peʽor [Beth-peor] > -peor: Deut.3.29 Deut.4.46 Deut.34.6 Josh.13.20
 H1047 uvet [and Beth-peor] > and Beth-: Josh.13.20
@@ -1217,14 +1219,12 @@ H1097 hamibeli [from without] > is it because: 2Kgs.1.3
 H1097 livli [and without] > without: Isa.5.14
 H1097 mibeli [from without] > what is not: Job.18.15
 H1097 mibeli [from without] > without: Job.4.20
+H1107 hamibalʽade [from] > apart from: 2Kgs.18.25 Isa.36.10
 H1115 bilti [about it until] > until: Gen.21.26
 H1115 levilti [so that it will never again] > so as not: Ezek.29.15
 H1115 levilti [to not] > not to
 H1115 mibilti [from not] > for lack of: Num.14.16
 H1115 ulvilti [and to not] > and not to
-H1116 vamot [of high place] > of the high places
-H1119 bemo [of it in] > in: Isa.44.16
-H1119 vemo [of it in] > in: Isa.44.19
 H1120 bamot [to Bamoth-baal] > to Bamoth-: Num.22.41
 H1120 baʽal [Bamoth-baal] > -baal: Num.22.41 Josh.13.17
 H1120 uvamot [Bamoth-baal] > Bamoth-: Josh.13.17
@@ -1242,15 +1242,11 @@ H1121 ben [the son] > a son of: Gen.17.12 Gen.17.27 Exod.12.43 1Sam.25.17 Isa.56
 H1121 ben [the son] > a son of: Jer.50.40 Ezek.44.9
 H1121 ben [the son] > aged: Gen.17.25 Gen.21.4
 H1121 ben [years old] > the age of: Lev.27.3 Lev.27.6
-H1121 bene [I made the Israelites] > the Israelites: Lev.23.43
 H1121 bene [Joseph had … the sons] > the sons: Exod.13.19
-H1121 bene [both the Israelites] > the Israelites: Exod.6.13
 H1121 bene [done to the people] > the people: Joel.3.19
 H1121 bene [made the sons] > the sons: Gen.50.25
 H1121 bene [occupied by the sons] > of the sons: Jer.35.4
 H1121 bene [other sons] > sons: Gen.34.27
-H1121 bene [the other Israelites] > the Israelites: Num.1.49 Num.2.33 Num.9.7 Num.26.62
-H1121 bene [where the Israelites] > the Israelites: Judg.4.5
 H1121 benehem [to make their sons] > their sons: Jer.32.35
 H1121 benekh [of your son’s head] > of your son: 2Sam.14.11
 H1121 beni [let My son] > My son: Exod.4.23
@@ -1288,7 +1284,6 @@ H1121 uvnekhem [nor your descendants] > or your descendants: Jer.35.6
 H1121 vehaben [Since the son] > and the son: Ezek.18.19
 H1121 velivnehem [and for the good of their children] > and for their children: Jer.32.39
 H1121 ven [of son] > of the son
-H1121 vene [Again the Israelites] > the Israelites: Judg.6.1
 H1121 venekhem [So your descendants could cause] > your descendants: Josh.22.25
 H1121 veno [and they made his son] > his son: 2Chr.33.25
 H1121 veno [and … his son] > his son: 2Kgs.21.24
@@ -1339,7 +1334,6 @@ H1157 beʽad [behind] > beside: 1Sam.4.18
 H1157 beʽad [behind] > up: Gen.20.18 1Sam.1.6
 H1157 uvʽad [and behind] > and around
 H1157 uvʽod [and for] > and within
-H1157 vaʽado [behind him] > around him
 H1162 boʽaz [After Boaz] > Boaz: Ruth.3.7
 H1166 veʽulat [marry] > married
 H1167 baʽal [of the owner] > with
@@ -1361,7 +1355,8 @@ H1171 mibaʽal [from Baal-gad] > from Baal-: Josh.12.7 Josh.13.5
 H1172 baʽalat [of the female medium] > who is
 H1174 bevaʽal [in Baal-hamon] > in Baal-: Song.8.11
 H1174 hamon [Baal-hamon] > -hamon: Song.8.11
-H1176 bevaʽal [of Baal-zebub] > of Baal-: 2Kgs.1.2 2Kgs.1.3 2Kgs.1.6 2Kgs.1.16
+H1176 bevaʽal [in Baal-zebub] > of Baal-: 2Kgs.1.2
+H1176 bevaʽal [of Baal-zebub] > of Baal-: 2Kgs.1.3 2Kgs.1.6 2Kgs.1.16
 H1176 zevuv [Baal-zebub] > -zebub: 2Kgs.1.3 2Kgs.1.6 2Kgs.1.16
 H1176 zevuv [of Baal-zebub] > -zebub: 2Kgs.1.2
 H1177 baʽal [Baal-hanan] > Baal-: Gen.36.38 1Chr.1.49 1Chr.27.28
@@ -1445,7 +1440,7 @@ H1337 bat [of Bath-rabbim] > of Bath-: Song.7.4
 H1337 rabim [Bath-rabbim] > -rabbim: Song.7.4
 H1350 goʼel [to prevent the avenger] > the avenger: 2Sam.14.11
 H1350 goʼel [without a kinsman-redeemer] > a kinsman-redeemer: Ruth.4.14
-H1364 gevoha [high] > the height
+H1364 gevoah [high] > the height
 H1366 gevul [far as the border] > the border: 2Chr.9.26
 H1366 hagevul [border … It] > the border: Josh.15.7
 H1366 hagevul [of the territory] > of the border
@@ -1454,13 +1449,14 @@ H1368 gibore [mighty man] > mighty men
 H1368 giborim [mighty man] > mighty men
 H1369 gevurato [to make His power] > His power: Ps.106.8
 H1372 vegabachto [in its baldness] > on his bald forehead
+H1387 migeva [all the way from Gibeon] > from Geba: 2Sam.5.25
 H1389 bagivʽah [in the hill] > on the hill
 H1397 lagevarim [to the men] > man by man
 H1397 legever [Oh that a man] > for a man: Job.16.21
 H1397 legever [Why is life given to a man] > to a man: Job.3.23
 H1410 hagad [and proceeded toward Gad] > Gad: 2Sam.24.5
+H1419 gadol [as loud] > loud: Gen.39.14
 H1419 gadol [Therefore great] > great: Zech.7.12
-H1419 gadol [as I could] > loud: Gen.39.14
 H1419 gadol [exercised great … more and more powerful] > was great: Esth.9.4
 H1419 gadol [shouting in a very loud] > loud: 2Chr.20.19
 H1419 gadol [the sound of great] > great: Jer.51.54
@@ -1480,14 +1476,12 @@ H1447 vegader [and wall] > and a wall
 H1448 vegidrot [and they built folds] > and folds: Num.32.36
 H1459 begaveh [inside him] > in it
 H1463 gog [because Gog] > Gog: Ezek.39.11
-H1471 bagoyim [you among the nations] > among the nations: Ezek.22.15
 H1471 goyim [He … nations] > nations: Isa.41.2
 H1471 goyim [I made the nations] > the nations: Ezek.31.16
 H1471 hagoyim [nation] > of the nations: Judg.4.2 Judg.4.13 Judg.4.16
 H1471 hagoyim [should the nations] > the nations: Ps.79.10 Ps.115.2
 H1471 hagoyim [the other nations] > the nations: 1Sam.8.5 1Sam.8.20 Ezek.25.8
 H1471 vagoyim [are exiled among the nations] > among the nations: Lam.2.9
-H1471 vagoyim [you among the nations] > among the nations: Lev.26.33
 H1471 vegoyayikh [cause your nation] > your nation: Ezek.36.15
 H1471 vegoyayikh [your nation of its children] > your nation: Ezek.36.14
 H1485 baʽal [Gur-baal] > -baal: 2Chr.26.7
@@ -1547,7 +1541,6 @@ H1667 rimon [Gath-rimmon] > -rimmon: Josh.19.45 Josh.21.25 1Chr.6.69
 H1667 rimon [and Gath-rimmon] > -rimmon: Josh.21.24
 H1667 vegat [Gath-rimmon] > Gath-: Josh.19.45
 H1692 yadbeq [cling] > will make … cling: Deut.28.21
-H1696 midaber [Thus the LORD spoke] > speaking: Num.7.89
 H1696 vaydaber [And the man told] > and he told: Ezek.41.22
 H1696 vaydaber [Then the man said] > then he said: Ezek.40.45
 H1696 vaydaber [and spoke to her tenderly] > and spoke: Gen.34.3
@@ -1573,6 +1566,7 @@ H1730 midod [from beloved] > than another beloved
 H1732 david [David had been] > David: 1Kgs.11.4
 H1732 david [David … were there … them to work … Then] > David: 2Sam.12.31 1Chr.20.3
 H1732 david [David … you … he is] > David: 1Chr.19.3
+H1732 david [he is] > David: 2Sam.10.3
 H1732 david [While David] > David: 1Sam.25.4
 H1732 david [after David] > David: 1Sam.18.6
 H1732 david [and make David] > David: 1Chr.12.31
@@ -1600,7 +1594,7 @@ H1767 mide [from the year after year] > every
 H1767 umide [and from the sufficiency] > and from every
 H1768 di [that] > of: Dan.2.15 Dan.2.19 Dan.2.32 Dan.2.33 Dan.2.49 Dan.3.1 Dan.3.26 Dan.5.24 Dan.7.19 Dan.7.28
 H1779 din [taken up the cause] > the cause: Jer.5.28
-H1799 dakhranaya [of memorandum] > of the records
+H1799 dakhranaya [of the memorandum] > of the records
 H1814 vedalqu [Jacob will set it ablaze] > they will set it ablaze: Obad.1.18
 H1817 badelet [in the door] > at the door
 H1817 hadelatot [keep the doors] > the doors: Neh.7.3
@@ -1639,6 +1633,7 @@ H1870 darko [had made his journey] > his journey: Gen.24.21
 H1870 derakheha [All her ways] > her ways: Prov.3.17
 H1870 derekh [blows toward] > toward: Jer.4.11
 H1870 derekh [or As surely as the way] > the way: Amos.8.14
+H1870 hadarekh [or the journey] > the journey: 1Kgs.19.7
 H1870 ledarko [started on his way] > on his way: Gen.33.16
 H1870 vaderekh [and way] > and a way
 H1870 vederekh [or clears a path] > or a path: Job.38.25
@@ -1657,15 +1652,28 @@ H1910 rimon [of Hadad-rimmon] > -rimmon: Zech.12.11
 H1931 hahi [who that very] > that: Judg.10.8
 H1931 hahu [If only that] > that: Job.3.4
 H1931 hahu [So that] > that: Gen.33.16 Num.11.3 Josh.5.9
-H1931 hi [for whom] > she: Jer.30.17
+H1931 hi [and the woman] > she: 1Kgs.17.15
 H1931 hi [it] > she: Judg.8.31
+H1931 hi [Ruth] > she: Ruth.1.18
 H1931 hi [she] > it: Esth.1.20
-H1931 hiv [it] > she: Gen.22.20 Gen.22.24
-H1931 hiv [she] > it: Gen.34.14
+H1931 hi [it] > she: Gen.22.20 Gen.22.24
+H1931 hi [she] > it: Gen.34.14
+H1931 hi [whom] > she: Jer.30.17
+H1931 hu [Ahaziah] > he: 2Chr.22.3
+H1931 hu [Amaziah] > he: 2Kgs.14.7
+H1931 hu [Azariah was the one] > he: 2Kgs.14.22
+H1931 hu [Balaam] > he: Num.22.22
+H1931 hu [Beerah] > he: 1Chr.5.6
+H1931 hu [but Eleazar] > he: 2Sam.23.10
 H1931 hu [Can it] > it: Hab.2.19
+H1931 hu [David] > he: 1Sam.18.15
+H1931 hu [Finally Saul himself] > he: 1Sam.19.22
+H1931 hu [Gehazi] > he: 2Kgs.8.5
 H1931 hu [Has He not] > He: Deut.32.6
+H1931 hu [Jehoram] > he: 2Chr.21.11
+H1931 hu [Joseph] > he: Gen.37.3
+H1931 hu [Jotham] > he: 2Kgs.15.35 2Chr.27.3
 H1931 hu [So that] > that: Gen.19.33
-H1931 hu [even those] > he: Gen.17.12
 H1931 hu [he] > it: Gen.3.6 Gen.9.3 Gen.31.16 Gen.41.25 Gen.41.26 Gen.42.14 Gen.42.27 Exod.3.5 Exod.12.42
 H1931 hu [he] > it: Exod.16.36 Exod.21.36 Exod.22.15 Exod.32.16 Lev.6.5 Lev.8.21 Lev.8.28 Lev.11.12 Lev.11.20
 H1931 hu [he] > it: Lev.11.23 Lev.11.37 Lev.13.15 Lev.13.30 Lev.14.13 Lev.15.2 Lev.23.27 Lev.27.28 Num.18.9
@@ -1678,11 +1686,31 @@ H1931 hu [he] > they: Exod.32.22 Exod.32.25
 H1931 hu [it] > he: Gen.44.17 Deut.31.21 Josh.23.3 Judg.6.22 Judg.8.4 Judg.13.16 Judg.13.21 1Sam.28.14
 H1931 hu [it] > he: 1Kgs.8.19 2Chr.6.9 Neh.9.6 Job.9.24 Isa.19.17 Jer.49.12
 H1931 hu [remain the same] > the same: Ps.102.27
-H1931 hv [for Elijah] > he: 1Kgs.17.15
+H1931 hu [The LORD] > he: Hos.10.2
+H1931 hu [Then Naaman] > he: 2Kgs.5.15
+H1931 hu [Then Saul] > he: 1Sam.19.24
+H1931 hu [This Jeroboam] > he: 2Kgs.14.25
 H1931 vahi [for that is all she is] > and she: Ezek.23.43
+H1931 vahu [for Elijah] > and he: 1Kgs.17.15
 H1931 vehi [and it] > and she: Josh.2.8
+H1931 vehi [Rahab] > and she: Josh.2.6
 H1931 vehu [about something he] > and he: Lev.5.1
+H1931 vehu [Ahaz] > and he: 2Chr.28.3
 H1931 vehu [and he] > and it: Job.31.11
+H1931 vehu [and only the man] > and he: Exod.21.4
+H1931 vehu [Balaam] > and he: Num.22.22
+H1931 vehu [But as Saul] > and he: 1Sam.19.9
+H1931 vehu [But Jacob himself] > and he: Gen.33.3
+H1931 vehu [Ehud] > and he: Judg.3.24
+H1931 vehu [Elisha] > and he: 2Kgs.6.32
+H1931 vehu [Jonathan] > and he: 1Sam.20.36
+H1931 vehu [Now Ahijah] > and he: 1Kgs.11.29
+H1931 vehu [the father] > and he: Ezek.18.11
+H1931 vehu [the man] > and he: 1Kgs.20.40
+H1931 vehu [When Gehazi] > and he: 2Kgs.5.25
+H1931 vehu [while Elah] > and he: 1Kgs.16.9
+H1931 vehu [while Ish-bosheth] > and he: 2Sam.4.7
+H1931 vehu [while the king] > and he: 2Sam.4.5
 H1932 hi [he] > it
 H1932 hu [he] > it: Dan.2.28 Dan.2.32
 H1935 hodkha [appear in your majesty] > your majesty: Ps.45.3
@@ -1692,9 +1720,7 @@ H1946 vihakh [and moves] > and let it go
 H1952 hon [man’s wealth] > the wealth: Prov.18.11
 H1961 bihyoto [And while Jeremiah had been] > while he was: Jer.39.15
 H1961 hayah [failed] > was: Josh.5.1
-H1961 hayah [was beyond measure] > was: Jer.52.20
 H1961 hayi [become the mother] > become: Gen.24.60
-H1961 haytah [since what they already had] > was: Exod.36.7
 H1961 tihyeh [Egypt will be] > it will be: Ezek.29.15
 H1961 tihyeh [and it will be] > you will be: Exod.4.16
 H1961 vayhi [Some time] > and it came about: Gen.22.20
@@ -1709,18 +1735,16 @@ H1961 vehayu [My flock will be] > they will be: Ezek.34.27
 H1961 vehayu [and will be] > and were: Josh.16.3 Josh.18.12 Josh.18.14 Josh.18.19
 H1961 vehayu [must wear] > and they must be: Exod.28.43
 H1961 vihi [and will be] > and let it be: Gen.1.6
-H1961 yihyeh [Those things are] > will be: Jer.35.7
 H1961 yihyeh [man be] > be: Exod.10.7
 H1961 yihyeh [not to harbor] > there be: Deut.15.9
 H1961 yihyeh [will be] > is: Ezek.1.28
 H1961 yihyeh [will be] > was: Num.9.15 1Kgs.4.7 1Kgs.4.28 Ezek.1.12 Ezek.1.20
 H1961 yihyeh [will be] > would be: Gen.38.9
 H1961 yihyu [will be] > were: Exod.36.29
-H1965 lehekhla [to temple] > to the temple
 H1969 hin [along with a hin] > a hin: Ezek.45.24 Ezek.46.5 Ezek.46.7 Ezek.46.11
 H1980 belekhtam [When the creatures moved] > when they moved: Ezek.1.21 Ezek.1.24
+H1980 elekh [go] > I will go: Hos.5.15
 H1980 elekh [I must go … them] > I must go: Jer.2.25
-H1980 elekh [Then I] > I will go: Hos.5.15
 H1980 halakh [among you walks] > walks: Isa.50.10
 H1980 halakhu [passed away] > went away
 H1980 holekh [passing away] > going
@@ -1734,13 +1758,20 @@ H1980 vayolikheni [Then the man brought me] > then he brought me: Ezek.43.1
 H1980 yelekhu [go] > they would go: Ezek.1.20
 H1980 yelekhu [the enemy will advance] > they will advance: Jer.46.22
 H1980 yelekhu [the wheels moved] > they moved: Ezek.1.21
-H1984 yehalleka [cannot praise You] > praise You: Isa.38.18
+H1984 yehaleleka [cannot praise You] > praise You: Isa.38.18
 H1984 yeholel [into a fool] > turns … into a fool: Eccl.7.7
 H1984 yitholalu [and the people go mad] > and they go mad: Jer.50.38
 H1992 bahemah [in them] > with them: Exod.30.4
+H1992 hem [as the Israelites] > they: 2Kgs.13.21
+H1992 hem [the guards] > they: Neh.7.3
+H1992 hem [the Midianites] > they: Judg.6.5
+H1992 hemah [Israel] > they: Deut.32.28
+H1992 hemah [the people of Ai] > they: Josh.7.3
 H1992 mehemah [from them] > by them
 H1992 mehemah [from they] > than these
 H1992 vahemah [in them] > by them
+H1992 vehem [But the Benjamites] > and they: Judg.20.34
+H1992 vehem [Meanwhile the people] > and they: Exod.36.3
 H1993 vatehemi [Why the unease] > and are uneasy: Ps.42.5
 H1994 himo [they] > them
 H1994 himon [they them] > them
@@ -1759,12 +1790,12 @@ H2008 henah [here and there] > here: Josh.8.20 1Kgs.20.40
 H2008 henah [here and there] > there: 2Kgs.4.35
 H2008 vahenah [and here and there] > and there
 H2009 hineh [See what] > see: Ps.59.7
+H2009 hineni [Here] > Here I am: Exod.3.4
 H2015 haphukhah [an unturned] > being turned: Hos.7.8
 H2026 harugayv [Was she killed] > of his slain: Isa.27.7
 H2026 lehorgekha [plotting to kill you] > to kill you: Gen.27.42
 H2035 harisutekh [of your ruined] > of your ruins
 H2063 hazot [and this] > this: Isa.38.6
-H2063 hazot [one of these] > this: Deut.6.25
 H2063 hazot [should this] > this: Jer.27.17
 H2063 lazot [to this] > for this
 H2063 zot [Has anything like this] > this: Joel.1.2
@@ -1784,18 +1815,12 @@ H2086 zedim [Though the arrogant] > the arrogant: Ps.119.69
 H2088 hazeh [about the] > this: 1Sam.17.27 1Sam.17.30
 H2088 hazeh [according to the same] > this: Exod.21.31
 H2088 hazeh [and … this] > this: Jer.19.4
-H2088 hazeh [as is the case] > this: Deut.2.30 Jer.32.20
 H2088 hazeh [by quoting this] > this: Ezek.18.2
 H2088 hazeh [by sending this] > this: Gen.33.8
 H2088 hazeh [day of this] > this: Exod.12.3 Lev.23.27
 H2088 hazeh [renowned to this] > this: Dan.9.15
 H2088 hazeh [this is what] > this: Jer.7.23
-H2088 khazeh [like] > like this: Isa.56.12
-H2088 mizeh [from] > from here: Josh.4.3
 H2088 zeh [about this] > this: Prov.24.12
-H2088 zeh [it so] > this: Gen.27.20
-H2088 zeh [of the] > this is: Isa.23.13
-H2088 zeh [the] > these: Esth.4.11
 H2088 zeh [this] > which: Ps.74.2 Ps.78.54 Ps.104.8
 H2091 hazahav [The number of gold] > gold: 1Sam.6.18
 H2091 hazahav [containing the gold] > the gold: 1Sam.6.11
@@ -1869,13 +1894,13 @@ H2389 chazaqah [because of My strong] > strong: Exod.6.1
 H2396 chizqiyah [of Hezekiah’s] > of Hezekiah: 2Kgs.18.13
 H2396 chizqiyahu [of Hezekiah’s] > of Hezekiah: 2Kgs.18.9 Isa.36.1
 H2398 hecheti [to commit] > he had caused … to commit: 2Kgs.21.16
+H2399 khachataʼenu [our sins] > according to our sins: Ps.103.10
 H2400 vechataʼim [nor sinners] > or sinners: Ps.1.5
 H2403 chataʼah [and pull sin along] > sin: Isa.5.18
 H2403 lechatat [to cleanse them from sin] > for sin: Zech.13.1
 H2415 choter [brings a rod to his back] > a rod: Prov.14.3
 H2416 chay [only the living] > the living: Isa.38.19
 H2416 chay [should any mortal] > mortal: Lam.3.39
-H2416 chayay [My] > of my life: Gen.47.9
 H2416 chayehem [and made their lives] > their lives: Exod.1.14
 H2416 chayim [and pour fresh] > fresh: Num.19.17
 H2416 chayim [makes life] > life: Eccl.10.19
@@ -1922,7 +1947,6 @@ H2550 yachmol [through unrelenting] > he spares: Job.6.10
 H2555 chamasi [May the violence done to me] > the violence done to me: Jer.51.35
 H2563 chomarim [heap] > heaps
 H2568 bachamesh [in the five] > by five
-H2568 chamishah [25,000 cubits long] > five: Ezek.48.10
 H2571 hachamushim [where armed men] > armed men: Judg.7.11
 H2572 bachamishim [in the fifty] > by fifty
 H2576 chamot [Hammoth-dor] > Hammoth-: Josh.21.32
@@ -1952,7 +1976,7 @@ H2680 hamanachti [of the half the Manahathites] > of the Manahathites
 H2680 vachatsi [and half the Manahathites] > and half
 H2682 chatsir [He makes the grass] > the grass: Ps.104.14
 H2682 chatsir [who makes grass] > grass: Ps.147.8
-H2688 bechatstson [in Hazazon-tamar] > in Hazazon-: Gen.14.7 2Chr.20.2
+H2688 bechatsetson [in Hazazon-tamar] > in Hazazon-: Gen.14.7 2Chr.20.2
 H2688 tamar [Hazazon-tamar] > -tamar: Gen.14.7 2Chr.20.2
 H2689 bachatsotsrot [blew the trumpets] > with the trumpets: 1Chr.16.6
 H2692 adar [to Hazar-addar] > -addar: Num.34.4
@@ -2009,7 +2033,6 @@ H2838 vachashuqehem [of the posts and their bands] > and their bands: Exod.36.38
 H2846 lachtot [large enough to scoop] > to scoop: Isa.30.14
 H2859 choten [Moses father-in-law] > father-in-law: Exod.18.5
 H2859 chotno [his father-in-law on his way] > his father-in-law: Exod.18.27
-H2859 lechotno [to his relative] > to his father-in-law
 H2876 tabachim [of guard] > of the guard
 H2889 tahor [unclean] > clean: 2Chr.30.17
 H2891 tithari [will you remain unclean] > you will be clean: Jer.13.27
@@ -2041,11 +2064,10 @@ H3026 yegar [Jegar-sahadutha] > Jegar-: Gen.31.47
 H3027 beyad [The letter was entrusted to] > by the hand of: Jer.29.3
 H3027 beyad [in defiantly] > with a hand
 H3027 beyad [in the hand] > by the hand: 1Chr.29.5
-H3027 beyadah [her] > in her hand: Deut.24.1 Deut.24.3
-H3027 beyadam [them] > by their hand: 2Sam.15.36
-H3027 beyadekha [you] > into your hand: Deut.7.24
-H3027 beyado [him] > by his hand: Judg.3.15
-H3027 beyado [him] > in his hand: Gen.39.4
+H3027 beyadam [in their hand] > by their hand: 2Sam.15.36
+H3027 beyadekha [in your hand] > into your hand: Deut.7.24
+H3027 beyado [in his hand] > by his hand: Judg.3.15
+H3027 beyado [in his charge] > in his hand: Gen.39.4
 H3027 beyado [in its hand] > in his hand
 H3027 beyado [with him] > in his hand: 1Sam.23.6 2Kgs.5.5
 H3027 hayadot [the times] > the parts
@@ -2055,19 +2077,17 @@ H3027 miyado [from him] > from his hand: Jer.42.11
 H3027 miyedkhem [of you] > from your hand: Isa.1.12
 H3027 uvyado [with him] > and in his hand: 2Sam.8.10
 H3027 veyad [nor the hand] > and the hand: Ps.36.11
-H3027 veyadam [them] > into their hand: Judg.15.13
+H3027 veyadam [in their hand] > into their hand: Judg.15.13
 H3027 veyado [with him] > and in his hand: 2Kgs.8.9
 H3027 veyado [with him] > in his hand: Gen.32.13
 H3027 veyedkhem [I am in your hands] > in your hands: Jer.26.14
 H3027 yad [of war club] > of the hand
 H3027 yad [put your hand] > your hand: Prov.30.32
 H3027 yad [the hand] > the side: Num.13.29 Josh.15.46 1Sam.4.18 2Sam.15.2 2Sam.18.4 Jer.46.6
-H3027 yadam [them] > their hand: Exod.29.35
-H3027 yadam [them] > their side: Neh.13.13
+H3027 yadam [their hand] > their side: Neh.13.13
 H3027 yadam [to him] > their side: Neh.3.4 Neh.3.5 Neh.3.10
 H3027 yadam [to them] > their side: Neh.3.4 Neh.3.7 Neh.3.9
 H3027 yadayim [and the one with … hands] > hands: Job.17.9
-H3027 yadayv [him] > his hands: Judg.9.24
 H3027 yadayv [with what their hands] > his hands: Isa.3.11
 H3027 yadi [my outstretched hands] > my hand: Ps.77.2
 H3027 yadi [up my hand] > my hand: Job.31.21
@@ -2077,15 +2097,12 @@ H3027 yadkha [Your strong … hand] > Your hand: Ps.74.11
 H3027 yado [But when he pulled his hand] > his hand: Gen.38.29
 H3027 yado [So Moses put his hand] > his hand: Exod.4.7
 H3027 yado [but he … his hand] > his hand: Ezek.18.8
-H3027 yado [him] > his side: 2Sam.15.18 2Chr.17.15 2Chr.17.16 2Chr.17.18 Neh.3.19
-H3027 yado [them] > his hand: Exod.17.11
+H3027 yado [his hand] > his side: 2Sam.15.18 2Chr.17.15 2Chr.17.16 2Chr.17.18 Neh.3.19
 H3027 yado [to him] > his side: Neh.3.8 Neh.3.10 Neh.3.17
 H3027 yado [to them] > his side: Neh.3.2 Neh.3.8 Neh.3.12
 H3027 yado [up his hand] > his hand: 2Sam.20.21
 H3027 yado [will extend His hand] > His hand: Isa.11.11
-H3027 yedkhem [you] > your hand: Lev.8.33
 H3027 yedotayv [his tenons] > its tenons
-H3028 yedah [of hand] > of the hand
 H3034 odeh [thanks] > I will give thanks: Ps.9.1
 H3034 yodukha [praise You] > let … praise You: Ps.67.3 Ps.67.5
 H3045 noda [knew] > was known
@@ -2104,12 +2121,10 @@ H3045 yadʽu [Ignorant] > they know: Isa.45.20
 H3045 yeda [by surprise] > he knows: Ps.35.8
 H3045 yedaʽtam [unknown] > you knew them: Isa.48.6
 H3045 yedaʽuni [longer knew Me] > knew Me: Jer.2.8
-H3046 yedia [be known] > known: Dan.3.18
 H3050 yah [what the LORD] > the LORD: Ps.118.17
 H3052 veyityahavun [and the saints will be given] > and they will be given: Dan.7.25
 H3058 yehu [meet Jehu] > Jehu: 2Chr.22.7
 H3058 yehu [of Jehu’s] > of Jehu: 2Kgs.10.36
-H3062 yehudaye [of Jews] > of the Jews
 H3063 vihudah [people in Judah] > in Judah: Neh.13.15
 H3063 yehudah [and cause Judah] > Judah: Jer.32.35
 H3063 yehudah [and had … Judah] > Judah: 2Chr.21.11
@@ -2126,6 +2141,7 @@ H3068 yhwh [Again the LORD] > the LORD: Lev.23.26 Num.3.11 Num.3.44 Num.8.5 Num.
 H3068 yhwh [As surely as the LORD] > the LORD: Jer.4.2 Jer.5.2 Jer.12.16 Jer.16.14 Jer.16.15 Jer.23.7 Jer.23.8
 H3068 yhwh [As surely as the LORD] > the LORD: Jer.38.16 Hos.4.15
 H3068 yhwh [At this time the LORD] > the LORD: Deut.2.2
+H3068 yhwh [before the LORD] > of the LORD: 1Sam.20.8
 H3068 yhwh [Can the LORD] > the LORD: Hos.4.16
 H3068 yhwh [How then can the LORD] > the LORD: 2Kgs.18.35
 H3068 yhwh [Would the LORD] > the LORD: Mic.6.7
@@ -2144,7 +2160,6 @@ H3068 yhwh [until the LORD] > the LORD: Isa.6.12
 H3068 yhwh [what the LORD] > of the LORD: Isa.19.17
 H3068 yhwh [what the LORD] > the LORD: Jer.51.10
 H3068 yhwh [where the LORD] > the LORD: Ps.68.16
-H3068 yhwh [you before the LORD] > of the LORD: 1Sam.20.8
 H3071 yhwh [YHWH] > the LORD
 H3091 yehoshua [After Joshua] > Joshua: Josh.6.8 Judg.2.6
 H3092 lihoshaphat [of Jehoshaphat’s] > of Jehoshaphat: 1Kgs.22.51 2Kgs.3.1
@@ -2155,9 +2170,8 @@ H3104 hayovel [of the ram’s] > of the ram: Josh.6.5
 H3104 hayovel [the last Jubilee] > the Jubilee: Lev.25.15
 H3110 veyochanan [Meanwhile Johanan] > and Johanan: Jer.40.13
 H3110 yochanan [Instead Johanan] > Johanan: Jer.43.5
-H3117 beyamekha [it during your lifetime] > during your lifetime: 1Kgs.11.12
-H3117 beyom [by day] > on the day: Zech.8.9
 H3117 beyom [in day] > by day
+H3117 beyom [in day] > on the day: Zech.8.9
 H3117 beyom [know that on the day] > on the day: Ezek.24.25
 H3117 beyomo [in his day] > in its day
 H3117 beyomo [when him] > in its day
@@ -2211,7 +2225,6 @@ H3205 teled [and childless] > bears: Job.24.21
 H3205 tolid [father] > beget
 H3205 vayivaldu [and born] > and were born
 H3205 veholid [so when that man has] > and he has: Eccl.5.14
-H3205 yaladah [She] > bore: 1Chr.7.14
 H3206 hayeled [and … her … with the boy] > the boy: Gen.21.14
 H3206 hayladim [those of the other young men] > the young men: Dan.1.10
 H3213 helilu [How they wail] > they wail: Jer.48.39
@@ -2247,6 +2260,7 @@ H3290 yaʽaqov [Since Jacob] > Jacob: Gen.29.18
 H3290 yaʽaqov [of Jacob’s] > of Jacob: Gen.32.32 Gen.34.25 Gen.46.19 Gen.46.26 Gen.46.27
 H3290 yaʽaqov [to bring Jacob] > Jacob: Isa.49.5
 H3303 yaphah [very beautiful] > beautiful: Song.4.1
+H3316 yiphtach [was his] > Jephthah: Judg.11.1
 H3318 hotsiʼu [away] > send … away: 2Sam.13.9
 H3318 khehotsiʼam [As soon as the men had brought] > as soon as they had brought: Gen.19.17
 H3318 tsetkha [that you should march in and out] > that you should march out: 1Sam.29.6
@@ -2256,7 +2270,6 @@ H3318 vayotsiʼeni [Then the man led me out] > then he led me out: Ezek.42.1
 H3318 veyatsa [however it is to be released] > it is to be released: Lev.25.28
 H3318 yatso [It kept flying … and forth] > flying out: Gen.8.7
 H3318 yatsʼu [out … of the spies … had gone out] > had gone out: Josh.2.7
-H3318 yetse [is] > comes out: Hab.1.4
 H3318 yotset [going into captivity] > going out: Ps.144.14
 H3327 yitschaq [son Isaac] > Isaac: Gen.22.2
 H3327 yitschaq [to what Isaac] > Isaac: Gen.27.5
@@ -2298,6 +2311,7 @@ H3394 veyareach [nor the moon] > or the moon: Ps.121.6
 H3401 yerivay [what my accusers] > of my accusers: Jer.18.19
 H3405 yerecho [across from Jericho] > Jericho: Num.26.3 Num.26.63 Num.31.12 Num.33.48 Num.33.50 Num.35.1
 H3405 yerecho [across from Jericho] > Jericho: Num.36.13
+H3409 yarekh [thigh in] > thigh: Jer.31.19
 H3418 keyereq [just as I gave you the green] > like the green: Gen.9.3
 H3423 lareshet [you to inherit] > to inherit: Lev.25.46
 H3423 yoresh [and no oppressive] > possessing: Judg.18.7
@@ -2307,7 +2321,6 @@ H3426 veyesh [and there is] > and there were: Ezra.10.44 Neh.5.2 Neh.5.3 Neh.5.4
 H3426 yesh [there is] > there are: Eccl.6.11
 H3427 hashavet [of one who dwells] > of the seat
 H3427 hoshavti [dwell] > I made … dwell: Lev.23.43
-H3427 lashevet [O residents] > to dwell: Jer.49.30
 H3427 noshavu [that are uninhabited] > inhabited: Jer.22.6
 H3427 teshevi [longer be inhabited] > be inhabited: Ezek.26.20
 H3427 vayeshev [So Jeremiah remained] > so he remained: Jer.39.14
@@ -2316,10 +2329,9 @@ H3427 veyoshveha [the people of Jerusalem] > and its inhabitants: Jer.23.14
 H3427 yeshvu [in abandoned] > they live in: Job.15.28
 H3427 yoshev [and lie uninhabited] > inhabitant: Jer.4.7
 H3427 yoshev [inhabitant is left] > inhabitant: Jer.4.29
-H3427 yoshev [left unoccupied] > inhabitant: Isa.5.9
+H3427 yoshev [unoccupied] > inhabitant: Isa.5.9
 H3427 yoshev [will be … and deserted] > inhabitant: Jer.26.9
 H3427 yoshve [any life] > inhabitants: Isa.26.18
-H3427 yoshve [those who live] > O residents: Jer.49.30
 H3429 bashevet [Josheb-basshebeth] > -basshebeth: 2Sam.23.8
 H3429 yoshev [Josheb-basshebeth] > Josheb-: 2Sam.23.8
 H3430 benov [Ishbi-benob] > -benob: 2Sam.21.16
@@ -2336,14 +2348,15 @@ H3477 yashar [seem right to him] > right: Prov.21.2
 H3477 yashar [that seems right] > right: Prov.14.12 Prov.16.25
 H3478 yisraʼel [He would make Israel] > Israel: 1Chr.27.23
 H3478 yisraʼel [Israel to keep] > Israel: 1Chr.16.40
+H3478 yisraʼel [let the Israelites] > the Israelites: Exod.9.35 Exod.10.20 Exod.11.10
 H3478 yisraʼel [One of Israel] > of Israel: Isa.49.7
 H3478 yisraʼel [and he became Israel’s] > Israel: Judg.3.10
 H3478 yisraʼel [and … Israel] > Israel: 1Kgs.14.16 1Kgs.16.13 1Kgs.16.19 1Kgs.21.22 Ps.136.11
 H3478 yisraʼel [he … Israel] > Israel: 1Kgs.15.26 1Kgs.15.34 1Kgs.16.26
 H3478 yisraʼel [let Israel] > Israel: Exod.5.2
-H3478 yisraʼel [of Israel] > the Israelites: Exod.6.11 Exod.7.2 Exod.9.35 Exod.10.20 Exod.11.10
 H3478 yisraʼel [of Israel’s] > of Israel: Exod.24.1 Josh.22.30 Judg.20.6 1Kgs.2.32 Isa.4.2 Jer.31.37
 H3478 yisraʼel [ones of Israel] > of Israel: Isa.49.6
+H3478 yisraʼel [to let the Israelites] > the Israelites: Exod.6.11 Exod.7.2
 H3478 yisraʼel [will enable Israel] > Israel: Deut.1.38
 H3478 yisraʼel [would Israel’s] > Israel’s: Jer.31.36
 H3486 veyashesh [nor infirm] > or infirm: 2Chr.36.17
@@ -2378,7 +2391,6 @@ H3550 hakehunah [the priesthood as unclean] > the priesthood: Ezra.2.62 Neh.7.64
 H3559 nakhon [being ready] > ready
 H3559 nakhon [blow] > ready
 H3559 nakhon [establishing] > certain
-H3559 nakhon [is] > certain: Deut.17.4
 H3559 nakhon [were disloyal] > were steadfast: Ps.78.37
 H3565 ashan [Bor-ashan] > -ashan: 1Sam.30.30
 H3565 bevor [Bor-ashan] > Bor-: 1Sam.30.30
@@ -2399,7 +2411,6 @@ H3588 khi [for] > that: Ps.119.71 Ps.128.4
 H3588 khi [of one] > when
 H3588 khy [for] > like: Lam.4.3
 H3588 khy [for] > when: Judg.16.25
-H3588 ki [Not only] > for: Gen.31.15
 H3588 ki [but I will … you for] > but: Ezek.7.4
 H3588 ki [for] > but: Gen.19.2 Gen.28.17 Gen.42.12 Lev.21.14 Josh.5.14 Josh.24.21 1Sam.2.16 1Sam.8.19
 H3588 ki [for] > but: 1Sam.12.12 1Sam.21.4 2Sam.13.33 2Sam.19.28 2Sam.24.24 1Kgs.2.30 2Kgs.1.4 2Kgs.1.6
@@ -2419,28 +2430,26 @@ H3588 ki [for] > that: Isa.29.16 Isa.39.1 Isa.45.23 Jer.2.35 Lam.1.21 Ezek.14.21
 H3588 ki [for] > that: Amos.4.2 Amos.4.12 Jonah.1.10 Hab.2.5 Mal.3.14
 H3588 ki [for] > when: Exod.13.11 Lev.4.2 Lev.5.17 Lev.12.2 Deut.4.25 Deut.4.29 Judg.16.16 1Sam.1.12 1Sam.17.48
 H3588 ki [for] > when: 1Sam.20.12 1Sam.28.22 2Sam.7.1 2Sam.19.25 1Kgs.8.37 2Chr.6.28 Job.31.26 Ps.49.18
-H3588 ki [for] > when: Prov.6.30 Prov.6.35 Prov.23.31 Isa.3.6 Isa.30.21 Isa.54.6
+H3588 ki [for] > when: Prov.6.30 Prov.6.35 Isa.3.6 Isa.30.21 Isa.54.6
 H3588 ki [man because] > because: Prov.22.22
 H3588 ki [place unless] > unless: Gen.42.15
-H3588 vekhi [and for] > and if: Deut.18.21
+H3588 vekhi [and for] > and if: Deut.18.21 Num.5.20
 H3588 vekhi [and for] > and that: Gen.3.6 2Sam.5.12 Job.38.20 Job.39.27 Isa.36.19 Jer.40.11 Mal.3.14
 H3588 vekhi [and for] > and though: Jer.51.53 Ezek.11.16
 H3588 vekhi [and for] > and when: Zech.7.6
-H3588 vekhi [and] > and if: Num.5.20
 H3605 bakol [is taken by all] > for all: Eccl.5.9
 H3605 bekhol [all he owned] > all: Gen.24.2
 H3605 bekhol [included all] > all: 2Chr.31.18
 H3605 khol [Send everyone] > everyone: 2Sam.13.9
 H3605 khol [as well as all] > all: Jer.38.4
-H3605 khol [them] > of all: 2Sam.3.36
 H3605 khulah [all about it] > all of it: Ps.139.4
 H3605 khulam [and when every] > every one of them: Josh.8.24
+H3605 kol [all] > any: Exod.12.43
 H3605 kol [I will cause all] > all: Ezek.32.4
 H3605 kol [I will cause everyone] > every: Amos.8.10
 H3605 kol [I will give all] > all: Zech.8.12
 H3605 kol [I … all] > all: Gen.44.32
 H3605 kol [It makes all] > all: Isa.14.9
-H3605 kol [No] > any: Exod.12.43
 H3605 kol [You have made all] > all: Ps.89.42
 H3605 kol [always continue] > always: Prov.23.17
 H3605 kol [and all his possessions] > all: Gen.12.20
@@ -2470,12 +2479,12 @@ H3605 lekhulekhem [all] > to all of you: 1Sam.22.7
 H3605 mikol [deprived of all] > of all: Mic.7.16
 H3605 mikol [than all the others] > than all: Dan.11.2
 H3605 mikol [will come from all] > from all: Ezek.48.19
-H3605 vekhol [But] > and any: Lev.22.13
+H3605 vekhol [and all] > and any: Lev.22.13
 H3605 vekhol [He makes all] > all: Nah.1.4
 H3605 vekhol [He took all] > and all: 2Chr.25.24
 H3605 vekhol [and all his possessions] > and all: Gen.13.1
-H3605 vekhol [no … nor had any] > and every: Gen.2.5
-H3606 khol [no] > any: Dan.6.15
+H3605 vekhol [no … had … nor had any] > and every: Gen.2.5
+H3606 khol [all] > any: Dan.6.15
 H3606 kol [and all] > all
 H3611 kelev [one who … a dog’s] > a dog’s: Isa.66.3
 H3612 khalev [of Caleb’s] > of Caleb: Josh.15.17 Judg.1.13 Judg.3.9
@@ -2511,7 +2520,7 @@ H3644 khamohu [like him] > like it: Ezek.5.9
 H3644 vekhamohu [and like him] > and like it
 H3651 uvkhen [and in so] > and so
 H3653 khen [the firm] > the base
-H3665 kehikana [like being humble] > like the humbling
+H3665 kehikana [like humbling] > like the humbling
 H3678 kise [Then the king had a throne] > a throne: 1Kgs.2.19
 H3678 kisʼo [and may He … his throne] > his throne: 1Kgs.1.47
 H3680 lekhasot [which were given to cover] > to cover: Hos.2.9
@@ -2525,7 +2534,6 @@ H3701 bakeseph [in the silver] > for silver
 H3701 hakeseph [Keep your money] > the money: Esth.3.11
 H3701 hakeseph [received the money] > the money: 2Kgs.12.15
 H3701 kaseph [of the posts was silver] > silver: Exod.38.17
-H3701 khakaseph [it like silver] > like silver: Prov.2.4
 H3706 ukhʽenet [and and now] > and now
 H3707 vayakhʽisu [So they provoked the LORD to anger] > so they provoked to anger: Ps.106.29
 H3708 kaʽas [brings grief] > grief: Prov.17.25
@@ -2551,7 +2559,6 @@ H3778 hakasdim [as well as the Chaldean] > the Chaldean: Jer.41.3
 H3778 kasdim [will be against the Chaldeans] > against the Chaldeans: Isa.48.14
 H3789 ketuvim [are they not written] > are written: 2Kgs.14.28
 H3789 ketuvim [write down] > written
-H3789 khetuvah [write down] > written
 H3789 kikhtavam [like their script] > in their script
 H3789 vekhatuv [and write down] > and written: Ezek.2.10
 H3800 bekhetem [adorned with the gold] > in gold: Ps.45.9
@@ -2586,7 +2593,6 @@ H3808 lo [A priest must not] > not: Ezek.44.25
 H3808 lo [But Joab did not] > not: 1Chr.21.6
 H3808 lo [But Jonathan did not] > not: 1Sam.14.1
 H3808 lo [But Saul did not] > not: 1Sam.10.16
-H3808 lo [But before Jeremiah] > not: Jer.40.5
 H3808 lo [Ehud did not] > not: Judg.3.22
 H3808 lo [God puts no] > not: Job.4.18 Job.15.15
 H3808 lo [He takes no] > not: Ps.147.10
@@ -2595,7 +2601,6 @@ H3808 lo [I am not] > not: Jer.2.23
 H3808 lo [I might not] > not: Ps.119.11
 H3808 lo [I take no] > not: Ezek.18.32
 H3808 lo [I will allow no] > not: Jer.13.14
-H3808 lo [I will never again] > not: Isa.38.11
 H3808 lo [I will no longer] > not: Jer.3.12 Zech.11.9
 H3808 lo [I will … no] > not: Ps.101.3
 H3808 lo [I would not] > not: Ps.50.12 Ps.119.6
@@ -2648,7 +2653,6 @@ H3808 lo [of those I cannot] > not: Lam.1.14
 H3808 lo [on which you must not] > not: Exod.20.10
 H3808 lo [place where it did not] > not: Exod.9.26
 H3808 lo [should not] > not: Ezek.13.19
-H3808 lo [something I never] > never: Jer.7.31
 H3808 lo [takes no] > not: Isa.9.17
 H3808 lo [that night did not] > not: Job.3.10
 H3808 lo [that you would never] > never: Hab.1.5
@@ -2667,7 +2671,6 @@ H3808 lo [what is not his] > not: Hab.2.6
 H3808 lo [where no] > not: Jer.2.6
 H3808 lo [where they will not] > not: Jer.31.9
 H3808 lo [will by no means] > not: Nah.1.3
-H3808 lo [will never again] > not: Isa.14.20
 H3808 lo [will no longer] > not: Isa.2.4 Isa.11.13 Ezek.25.10 Mic.4.3 Zeph.3.13
 H3808 lo [will not do anything] > not: Jer.5.12
 H3808 lo [will not remain as they are] > not: Ezek.21.26
@@ -2735,11 +2738,11 @@ H3808 velo [though you have not] > and not: Isa.45.4 Isa.45.5
 H3808 velo [until no] > and not: Zech.10.10
 H3808 velo [when this place will no] > and not: Jer.7.32
 H3808 velo [where no] > and not: Jer.17.6 Jer.51.43
-H3808 velo [will never again] > and not: Joel.2.26 Joel.2.27
 H3808 velo [will no longer] > and not: Isa.32.3
 H3808 velo [would not] > and not: Ps.81.11 Jer.37.14 Ezek.41.6 Zeph.3.7
 H3808 velo [you must not] > and not: Hos.3.3
 H3809 la [but they could not] > not: Dan.4.7
+H3809 la [were unaffected] > not: Dan.3.27
 H3809 la [would not] > not: Dan.2.18
 H3810 belo [in Lo-debar] > in Lo-: 2Sam.9.4
 H3810 devar [Lo-debar] > -debar: 2Sam.9.4 2Sam.9.5 2Sam.17.27
@@ -2829,9 +2832,17 @@ H3966 meʼod [much] > exceedingly: Isa.47.9 Jer.40.12 Lam.5.22 Ezek.9.9 Ezek.16.
 H3966 meʼod [much] > exceedingly: Ezek.47.9 Ezek.47.10 Zech.9.5 Zech.14.4
 H3966 meʼod [only far] > very: Isa.56.12
 H3966 meʼod [so you must be very] > very: Deut.2.4
+H3967 meʼah [127] > a hundred: Gen.23.1
 H3967 meʼah [deeper than a hundred] > than a hundred: Prov.17.10
 H3967 meʼah [hundred] > a hundred
+H3967 meʼat [137] > a hundred: Gen.25.17
+H3967 meʼat [175] > a hundred: Gen.25.7
+H3967 meʼat [180] > a hundred: Gen.35.28
 H3967 umeʼah [and hundred] > and a hundred
+H3967 umʼat [105] > and a hundred: Gen.5.6
+H3967 umʼat [162] > and a hundred: Gen.5.18
+H3967 umʼat [182] > and a hundred: Gen.5.28
+H3967 umʼat [187] > and a hundred: Gen.5.25
 H3967 umʼat [and hundred] > and a hundred
 H3972 limʼumah [to anything] > as anything
 H3972 meʼumah [no fault] > any fault: 1Sam.29.3
@@ -2876,7 +2887,6 @@ H4135 behimolo [in his circumcising] > when he was circumcised
 H4135 himol [to circumcise] > to be circumcised
 H4136 mimul [from in front of] > opposite
 H4136 mimul [from in front of] > from the front of: Mic.2.8
-H4136 mul [of] > facing: Josh.18.18
 H4139 lamulot [she was referring to the circumcision] > because of the circumcision: Exod.4.26
 H4150 lamoʽed [come at the appointed time] > at the appointed time: Dan.11.35
 H4150 lamoʽed [will come at the appointed time] > at the appointed time: Dan.11.27
@@ -2935,6 +2945,7 @@ H4313 hayarqon [Me-jarkon] > -jarkon: Josh.19.46
 H4313 ume [and Me-jarkon] > and Me-: Josh.19.46
 H4314 me [of Me-zahab] > of Me-: Gen.36.39 1Chr.1.50
 H4314 zahav [Me-zahab] > -zahab: Gen.36.39 1Chr.1.50
+H4324 mikhal [Merab] > Michal: 2Sam.21.8
 H4325 hamayim [The water is ours] > the water: Gen.26.20
 H4325 kemayim [it only as waters] > as waters: Job.11.16
 H4325 leme [for preparing the water] > for the water: Num.19.9
@@ -3008,14 +3019,13 @@ H4428 umalkhe [nor the kings] > or the kings: Jer.19.4
 H4428 umalkhehem [nor their kings] > or their kings: Ezek.43.7
 H4428 vehamelekh [Listen King] > and King: 2Chr.20.15
 H4428 vehamelekh [can a king] > a king: Hos.10.3
-H4430 lemalka [to king] > to the king
-H4430 malka [king] > the king: Ezra.6.3 Dan.2.15 Dan.3.24 Dan.5.6 Dan.5.13 Dan.6.20 Dan.6.21
+H4430 lemalka [O king] > to the king: Dan.3.24
 H4430 malka [of the king’s] > of the king: Dan.2.14
 H4430 malka [remained in the king’s] > the king’s: Dan.2.49
+H4430 malka [the king] > O king: Dan.3.24
 H4430 malka [what the king] > the king’s: Dan.2.10
 H4432 lamolekh [the fire to Molech] > to Molech: Jer.32.35
 H4437 malkhevata [the other kingdoms] > the kingdoms: Dan.7.23
-H4437 malkhuta [kingdom] > the kingdom: Dan.6.1
 H4437 malkhutakh [means that your kingdom] > your kingdom: Dan.5.28
 H4437 malkhutakh [the days of your reign] > your reign: Dan.5.26
 H4438 umalkhutekha [nor your kingdom] > or your kingdom: 1Sam.20.31
@@ -3040,15 +3050,10 @@ H4480 mimenu [from it] > than it: 1Kgs.21.2
 H4480 mimenu [from us] > from him: Ezra.8.21
 H4480 mimenu [from us] > from it: Exod.5.8
 H4480 mimenu [was of one piece with the ephod] > was of one piece with it: Exod.39.5
-H4480 min [Remember your journey from] > from: Mic.6.5
 H4480 min [an animal from] > from: Lev.3.1
 H4480 min [and provided from] > from: 2Chr.28.15
-H4480 min [it from] > from: Jer.13.7
-H4480 min [it will extend from] > from: Ezek.47.15
 H4480 min [the territory from] > from: Deut.3.16
-H4480 min [they needed from] > from: Judg.21.23
-H4480 umin [and] > and from: Gen.7.8 Num.31.47 Judg.7.23 Jer.17.26
-H4481 min [before] > from: Dan.5.19 Dan.7.8
+H4480 umin [and] > and from: Jer.17.26
 H4501 hamenorah [gold lampstand] > the lampstand: Exod.31.8 Exod.39.37
 H4501 limnorah [to lampstand] > for the lampstand
 H4501 menorah [of lampstand] > of the lampstand
@@ -3057,6 +3062,7 @@ H4503 minchatam [along with the grain and … offerings] > their grain offerings
 H4503 uminchatam [along with the grain and … offerings] > and their grain offerings: Num.29.18 Num.29.21
 H4503 uminchatam [along with the grain and … offerings] > and their grain offerings: Num.29.27 Num.29.30
 H4503 uminchatam [along with the grain and … offerings] > and their grain offerings: Num.29.33
+H4519 menasheh [of Moses] > of Manasseh: Judg.18.30
 H4522 misim [of forced labors] > of forced labor
 H4529 himsiv [melt with fear] > made … melt: Josh.14.8
 H4533 hamasveh [would put the veil] > the veil: Exod.34.35
@@ -3066,7 +3072,6 @@ H4557 kemisparam [like their number] > according to their number
 H4557 mispar [also corresponded to the number] > the number: 1Sam.6.18
 H4557 mispar [and countless] > number: 2Chr.12.3
 H4557 mispar [and more … than could be counted] > number: 1Chr.22.4
-H4562 bemasoret [you into the bond] > into the bond: Ezek.20.37
 H4592 meʽat [few] > a little while: Hos.1.4
 H4592 meʽat [give me a little] > a little: Judg.4.19
 H4598 meʽilim [robe] > robes
@@ -3121,7 +3126,6 @@ H4758 marʼeh [beautiful] > in appearance
 H4758 marʼeh [handsome] > in appearance
 H4758 marʼeh [ugly] > in appearance
 H4758 umarʼot [and vision] > and visions
-H4763 meraʼashotayv [it under his head] > under his head: Gen.28.11
 H4775 vayimrod [But this king rebelled] > but he rebelled: Ezek.17.15
 H4782 mordokhay [of Mordecai’s] > of Mordecai: Esth.3.6 Esth.10.2
 H4782 mordokhay [tell Mordecai] > Mordecai: Esth.4.10
@@ -3138,7 +3142,7 @@ H4820 mirmah [was any deceit] > deceit: Isa.53.9
 H4830 marʽitam [and find pasture] > their pasture: Isa.49.9
 H4832 marpe [beyond recovery] > recovery: Prov.29.1
 H4832 marpe [brings healing] > healing: Prov.12.18 Prov.13.17
-H4843 vaymarru [bitter] > and made … bitter: Exod.1.14
+H4843 vaymareru [bitter] > and made … bitter: Exod.1.14
 H4847 limrari [From Merari came … were the Merarite] > from Merari came: Num.3.33
 H4853 masaʼo [and what he is … carry] > what he is to carry: Num.4.19
 H4864 mimasʼot [from the portion] > than the portions
@@ -3146,6 +3150,7 @@ H4872 lemosheh [to Moses in marriage] > to Moses: Exod.2.21
 H4872 mosheh [After Moses] > Moses: Exod.8.12 Exod.36.6 Num.20.28 Num.21.32
 H4872 mosheh [after Moses] > Moses: Exod.2.11
 H4872 mosheh [along with Moses] > of Moses: Exod.18.5
+H4872 mosheh [He also] > Moses: Lev.8.29
 H4872 mosheh [the days of Moses] > Moses: Isa.63.11
 H4872 mosheh [were the portions Moses] > Moses: Josh.13.32
 H4886 umashachta [Use this oil to anoint] > and anoint: Exod.30.26
@@ -3172,12 +3177,10 @@ H4956 mayim [Misrephoth-maim] > -maim: Josh.13.6
 H4956 mayim [and Misrephoth-maim] > -maim: Josh.11.8
 H4956 misrephot [Misrephoth-maim] > Misrephoth-: Josh.11.8 Josh.13.6
 H4962 bimte [in the men] > as men
-H4962 mete [and only a … of you] > men: Deut.4.27
 H4962 mete [my best friends] > the men: Job.19.19
 H4965 haʼamah [Metheg-ammah] > -ammah: 2Sam.8.1
 H4965 meteg [Metheg-ammah] > Metheg-: 2Sam.8.1
 H4970 matay [How long will this go on] > how long: Hab.2.6
-H4970 matay [and] > how long: Neh.2.6
 H4975 motnayim [of rooster] > of the loins
 H4975 motneha [her loin] > her loins
 H4975 motnekha [your loin] > your loins
@@ -3191,7 +3194,7 @@ H5019 nevukhadretsar [of Nebuchadnezzar’s] > of Nebuchadnezzar: Jer.52.12
 H5027 tabit [Why do You tolerate] > do You tolerate: Hab.1.3
 H5027 vatabet [see the downfall] > and see: Ps.92.11
 H5027 yabitu [They disregard] > they regard: Isa.5.12
-H5029 neviyaya [prophet] > the prophets
+H5029 neviyaya [the prophet] > the prophets
 H5030 hanavi [would go to the prophet] > the prophet: 2Kgs.5.3
 H5034 navol [to wither] > to wear out
 H5035 benevel [in the harp] > with the harp
@@ -3202,8 +3205,6 @@ H5045 negbah [to the southern] > southward
 H5045 negev [of southern] > of the south
 H5046 huged [to tell] > to be told
 H5046 lehagid [this message to inform] > to inform: Gen.32.5
-H5048 lenegdam [for You] > before them: Ps.86.14
-H5048 leneged [can prevail against] > against: Prov.21.30
 H5048 neged [levels opposite] > opposite: Ezek.41.16
 H5048 neged [lie open before] > before: Prov.15.11
 H5048 neged [made repairs opposite] > opposite: Neh.3.26
@@ -3244,6 +3245,7 @@ H5158 nachlah [join the Brook] > to the Brook: Num.34.5
 H5159 nachalato [and left his inheritance] > his inheritance: Mal.1.3
 H5162 tenachamenu [comforts her son] > comforts him: Isa.66.13
 H5174 unchash [and bronze around it] > and bronze: Dan.4.15
+H5178 nechoshet [a bronze] > of bronze: 1Sam.17.5
 H5183 nachat [has more rest] > rest: Eccl.6.5
 H5183 venachat [and the placed] > and what is set
 H5186 lehatot [nor is depriving] > to deprive: Prov.18.5
@@ -3299,6 +3301,7 @@ H5315 naphesh [person] > persons
 H5315 naphsham [only themselves] > themselves: Ezek.14.14 Ezek.14.20
 H5315 naphshekh [because you] > you: Ezek.16.5
 H5315 naphshi [for in You my soul] > my soul: Ps.57.1
+H5315 naphshi [of my life] > of my soul: Lam.3.58
 H5315 naphshi [to take my life] > my life: Ps.56.6
 H5315 naphsho [to his heart’s] > of his heart: Prov.13.25
 H5315 nephashim [living creatures] > souls
@@ -3306,7 +3309,6 @@ H5315 nephesh [of living creature] > of beings
 H5315 nephesh [person] > persons: Gen.46.22 Gen.46.25 Num.31.35 Jer.52.30
 H5315 nephesh [soul] > to death: Deut.19.11 Deut.22.26
 H5315 nephesh [the person] > the persons: Exod.1.5
-H5315 nephesh [to Him who] > Him who: Isa.49.7
 H5315 venaphsho [will cost him his life] > his life: Prov.7.23
 H5315 venephesh [and the person] > and the persons
 H5317 nophet [sweetness like the honeycomb] > honeycomb: Song.4.11
@@ -3337,11 +3339,9 @@ H5402 vanesheq [they will use the weapons] > with the weapons: Ezek.39.10
 H5406 hanishtevan [letter … It] > the letter: Ezra.4.7
 H5409 netachayv [and other pieces] > its pieces: Exod.29.17
 H5410 netivotay [He has made my paths] > my paths: Lam.3.9
-H5414 eten [will be] > I will give: Jer.30.16
+H5414 eten [give] > I will give: Jer.30.16
 H5414 hinaton [to give] > to be given
 H5414 mititi [from my giving] > than my giving
-H5414 natan [has … me] > has given: Gen.30.18
-H5414 netunim [Assign] > given: Num.3.9
 H5414 netunim [give] > given
 H5414 vayitenuhu [and gave him] > and put him
 H5414 venatan [and as the … allows] > and he shall pay: Exod.21.22
@@ -3351,13 +3351,10 @@ H5414 yinaten [give] > let it be given
 H5414 yiten [gives] > it were granted: Exod.16.3 Num.11.29 Deut.5.29 Deut.28.67 Judg.9.29 2Sam.18.33 Job.13.5
 H5414 yiten [gives] > it were granted: Job.14.13 Job.19.23 Job.23.3 Job.31.35 Ps.55.6
 H5414 yiten [gives] > would grant: Job.6.8 Job.11.5
-H5414 yiten [is] > will give: Job.31.31
 H5414 yiten [provide what is] > will give: Ps.85.12
 H5414 yiteneni [gives me] > I were granted
 H5414 yitenkha [gives you] > you were made
-H5414 yitenu [will] > will give: Esth.1.20
 H5416 natan [After Nathan] > Nathan: 2Sam.12.15
-H5424 haneteq [him] > the one with the scaly area: Lev.13.33
 H5436 usvaʼim [along with the Sabeans] > and the Sabeans: Isa.45.14
 H5437 vayasev [around] > led … around: Exod.13.18
 H5437 venasvah [and winded] > and wound
@@ -3370,7 +3367,6 @@ H5475 sodi [of my intimate friends] > of my intimate circle: Job.19.19
 H5483 sus [to keep the horses] > the horses: 1Kgs.18.5
 H5483 susayv [of enemy horses] > his horses: Jer.8.16
 H5486 asiphem [cease them] > I will make an end of them
-H5488 basuph [it among the reeds] > among the reeds: Exod.2.3
 H5491 lesoph [extends to the ends] > to the end: Dan.4.22
 H5491 sopha [will never end] > the end: Dan.6.26
 H5492 kesuphah [like a … like a whirlwind] > like a whirlwind: Prov.1.27
@@ -3385,7 +3381,7 @@ H5524 sukot [Succoth-benoth] > Succoth-: 2Kgs.17.30
 H5528 niskalti [foolishly] > I have acted … foolishly: 2Sam.24.10 1Chr.21.8
 H5532 yiskon [with useless] > useful: Job.15.3
 H5548 salkhah [far as Salecah] > Salecah: 1Chr.5.11
-H5550 sollah [a ramp to your walls] > a ramp: Ezek.26.8
+H5550 solelah [a ramp to your walls] > a ramp: Ezek.26.8
 H5553 besela [in the rock] > at the rock
 H5585 seʽipheha [its branches bare] > its branches: Isa.27.10
 H5592 basaph [will lie on the threshold] > on the threshold: Zeph.2.14
@@ -3446,7 +3442,6 @@ H5701 agmah [not grieved] > grieved: Job.30.25
 H5703 ade [perpetuity] > to
 H5703 vaʽed [and everlasting] > and ever
 H5704 ad [I am severely] > severely: Ps.119.107
-H5704 ad [Let us wait until] > until: Judg.16.2
 H5704 ad [and lay there until] > until: Judg.19.26
 H5704 ad [grain until] > until: Ruth.2.23
 H5704 ad [that servant until] > until: Ezek.46.17
@@ -3466,20 +3461,20 @@ H5737 neʽdar [left] > missing: 2Sam.17.22
 H5750 beʽod [in still] > while still
 H5750 od [And as if] > yet: 2Sam.7.19
 H5750 od [Can I forget any longer] > still: Mic.6.10
-H5750 od [Then] > again: Gen.37.9
 H5750 od [and no longer] > any longer: Jer.34.10
 H5750 od [as … as … is still] > still: Job.27.3
 H5750 od [do you want more] > still: Isa.1.5
+H5750 od [I had another] > again: Gen.37.9
 H5750 od [longer allow] > longer: Ezek.36.15
 H5750 od [longer face] > longer: Ezek.28.24
 H5750 od [no more] > again: Job.7.10 Jer.2.31
-H5750 od [still] > again: Gen.38.5 Lev.13.57 Num.22.15 Judg.13.9 1Sam.3.6 2Sam.18.22 Ps.77.7 Zech.1.17
+H5750 od [still] > again: Gen.38.5 Lev.13.57 Num.22.15 Judg.13.9 1Sam.3.6 2Sam.18.22 Ps.77.7 Zech.1.17 Gen.37.9
 H5750 od [still] > anymore: Gen.8.21 Gen.38.26 Exod.10.29 Exod.14.13 Deut.13.16 Deut.19.20 Deut.28.68 Josh.2.11
 H5750 od [still] > anymore: Josh.5.1 Judg.13.21 1Sam.7.13 1Sam.27.1 1Sam.27.4 2Sam.2.28 2Sam.3.11 2Sam.14.10
 H5750 od [still] > anymore: 1Kgs.10.5 2Kgs.6.23 2Kgs.24.7 2Chr.9.4 Esth.2.14 Job.7.10 Ps.10.18 Isa.10.20
 H5750 od [still] > anymore: Isa.23.12 Isa.51.22 Isa.52.1 Isa.62.4 Jer.22.10 Jer.22.11 Jer.31.12 Ezek.12.25
 H5750 od [still] > anymore: Ezek.26.14 Ezek.26.21 Ezek.34.29 Ezek.36.12 Ezek.36.14 Ezek.36.15 Hos.1.6 Amos.7.8
-H5750 od [still] > anymore: Amos.7.13 Amos.8.2 Nah.1.14 Nah.1.15 Zeph.3.11 Zech.9.8
+H5750 od [still] > anymore: Amos.7.13 Amos.8.2 Nah.1.14 Nah.1.15 Zeph.3.11
 H5750 od [still] > more: Gen.8.10 Gen.8.12 Gen.29.27 Gen.29.30
 H5750 od [there will once more] > once more: Jer.33.12
 H5750 od [they will once again] > once again: Jer.31.23
@@ -3497,6 +3492,7 @@ H5769 olam [if we remain in our sins] > a long time: Isa.64.5
 H5769 olam [like those long since] > long since: Ps.143.3
 H5769 ulʽolam [endure forever] > forever: Ps.119.160
 H5771 avonam [that brought their iniquity] > their iniquity: Ezek.7.19
+H5771 khaʽavonotenu [our iniquities] > according to our iniquities: Ps.103.10
 H5771 laʽavonotekha [Are not your iniquities] > to your iniquities: Job.22.5
 H5775 meʽoph [of every kind of bird] > of the birds: Gen.7.3
 H5775 veʽoph [ask the birds] > and the birds: Job.12.7
@@ -3517,8 +3513,8 @@ H5826 veʽizruni [and help] > and help me: Josh.10.4
 H5830 ezra [While Ezra] > Ezra: Ezra.10.1
 H5838 laʽazaryah [of Azariah’s] > of Azariah: 2Kgs.15.17 2Kgs.15.23 2Kgs.15.27
 H5838 laʽazaryahu [of Azariah’s] > of Azariah: 2Kgs.15.8
+H5838 vaʽazaryahu [Then Ahaziah] > and Azariah: 2Chr.22.6
 H5844 atoh [to put on] > to seize
-H5850 atarot [it like a crown] > a crown: Job.31.36
 H5850 baʽatarah [wearing the crown with which] > with the crown: Song.3.11
 H5853 adar [Ataroth-addar] > -addar: Josh.16.5
 H5853 adar [to Ataroth-addar] > -addar: Josh.18.13
@@ -3590,11 +3586,6 @@ H5904 nachash [of Ir-nahash] > -nahash: 1Chr.4.12
 H5905 shamesh [Ir-shemesh] > -shemesh: Josh.19.41
 H5905 veʽir [Ir-shemesh] > Ir-: Josh.19.41
 H5921 al [According … our Lord … above] > according
-H5921 al [He will reign on] > on: Isa.9.7
-H5921 al [I am against] > against: Jer.23.30 Jer.23.31 Jer.23.32
-H5921 al [here because of] > because of: Gen.43.18
-H5921 al [inscribe it on] > on: Hab.2.2
-H5921 al [is because] > because: Jer.9.13
 H5921 al [is to be done at] > at: Num.4.27
 H5921 al [lying on] > on: Jer.8.2
 H5921 al [placed on] > on: 2Sam.12.30 1Chr.20.2
@@ -3607,7 +3598,6 @@ H5921 al [sackcloth around] > around: Isa.32.11
 H5921 al [standing on] > on: Exod.26.32 Dan.10.4
 H5921 al [that Spirit on] > on: Num.11.25
 H5921 al [the oil on] > on: Lev.8.11
-H5921 al [their bodies on] > on: Josh.10.26
 H5921 al [to mount it on] > on: Exod.28.37
 H5921 al [turn against] > against: Isa.9.21
 H5921 al [upon] > about: Exod.8.12 Exod.22.9 Num.25.18 2Sam.19.42 Jer.18.9
@@ -3640,39 +3630,48 @@ H5921 al [upon] > over: Ezra.3.8 Ezra.3.9 Neh.5.15 Jer.1.10
 H5921 al [upon] > to: Neh.2.5 Neh.2.7 Esth.1.19 Esth.5.4 Esth.5.8 Esth.7.3 Esth.8.5 Esth.9.13 Ps.22.1 Ps.45.1
 H5921 al [upon] > to: Ps.56.1 Ps.60.1 Ps.61.1 Ps.69.1
 H5921 al [upon] > with: Exod.12.8 Lev.19.26 1Sam.14.32 1Sam.14.33 Ezek.33.25
+H5921 al [upon] > because of: Gen.43.18
 H5921 al [was lifted up toward] > toward: Exod.17.16
 H5921 al [what is on] > on: Isa.9.20
-H5921 al [while those] > upon: Ezek.42.8
+H5921 al [while] > upon: Ezek.42.8
 H5921 al [will be set against] > against: Dan.11.28
 H5921 al [will remain on] > on: Ezek.24.23
 H5921 al [word throughout] > throughout: 2Chr.30.1
 H5921 al [yourselves above] > above: Num.16.3
 H5921 alayikh [I am against you] > against you: Ezek.28.22
+H5921 alayv [against Amaziah] > against him: 2Kgs.14.19
 H5921 alayv [against Gog] > against him: Ezek.38.21
+H5921 alayv [against Jehoiakim] > against him: 2Chr.36.6
+H5921 alayv [against Joash] > against him: 2Chr.24.23
+H5921 alayv [against Nadab] > against him: 1Kgs.15.27
+H5921 alayv [against Zechariah] > against him: 2Kgs.15.10 2Chr.24.21
+H5921 alayv [near Amasa] > near him: 2Sam.20.11
 H5921 alayv [of its value to it] > to it: Lev.5.16
+H5921 alayv [on Aaron] > on him: Lev.8.7
+H5921 alayv [on the altar] > on it: 2Kgs.16.15
 H5921 alayv [upon him] > upon it: Exod.3.5 Lev.6.5 Lev.15.20 Lev.27.27 Lev.27.31 Num.5.7 Deut.24.15 Josh.5.15
 H5921 alayv [upon him] > upon it: 1Kgs.7.48 2Kgs.18.21 2Chr.1.6 2Chr.3.5 Isa.18.6 Isa.30.12 Jer.7.10 Jer.7.14
 H5921 alayv [upon him] > upon it: Jer.34.15 Ezek.1.26 Ezek.22.20 Ezek.47.10 Hab.2.18
-H5921 ale [even though] > upon: Ps.49.11
+H5921 ale [though] > upon: Ps.49.11
 H5921 aleha [for battle against her] > against her: Jer.51.28
 H5921 alehem [beside the springs] > beside them: Ps.104.12
 H5921 alehem [fall on them] > on them: Zech.14.18
+H5921 alehem [on the bodies] > on them: 2Sam.21.10
 H5921 alekha [I am against you] > against you: Ezek.29.3
 H5921 alekha [come against] > against you: 2Chr.35.21
 H5921 alemo [turned against them] > against them: Ps.64.8
+H5921 alenu [according to] > us: Ps.103.10
 H5921 keʽal [upon] > according to
 H5921 umeʽal [and] > and from: 1Sam.6.5
-H5921 veʽal [and also] > and because: 1Kgs.16.7
-H5921 veʽal [and] > and against: Num.16.3 Num.26.9 1Sam.25.17 Jer.18.11
 H5921 veʽal [and] > and concerning: Jer.16.3
-H5921 veʽal [and] > and for: 1Sam.30.6 2Sam.1.12 2Kgs.8.5 Ezek.36.31
-H5921 veʽal [and] > and in: Num.25.18 1Chr.29.29
-H5921 veʽal [and] > and on: Exod.12.7 Exod.12.23 Exod.29.20 Exod.34.7 Deut.11.18 Judg.16.30 1Kgs.7.36
-H5921 veʽal [and] > and on: 2Chr.26.15 Neh.9.38 Jer.7.20 Joel.2.29 Hag.1.11
-H5921 veʽal [and] > and over: Gen.39.5 2Sam.20.23 1Kgs.1.35 1Kgs.8.7 2Chr.5.8 Jer.31.12 Ezek.34.6 Joel.1.11
-H5921 veʽal [and] > and to: 2Chr.28.13 2Chr.32.9 Jer.44.20
-H5921 veʽal [and] > and upon: Gen.20.9 Exod.7.19 Exod.11.1 2Chr.19.10 Ps.115.14 Isa.13.11 Jer.22.17 Jer.36.31
-H5921 veʽal [and] > and upon: Jer.48.21 Jer.48.22 Jer.48.23 Zeph.1.8
+H5921 veʽal [and] > and on: Hag.1.11
+H5921 veʽal [and] > and over: Jer.31.12
+H5921 veʽal [and upon] > and because: 1Kgs.16.7
+H5921 veʽal [and upon] > and against: Num.16.3 Num.26.9 1Sam.25.17 Jer.18.11
+H5921 veʽal [and upon] > and for: 1Sam.30.6 2Sam.1.12 2Kgs.8.5 Ezek.36.31
+H5921 veʽal [and upon] > and in: Num.25.18 1Chr.29.29
+H5921 veʽal [and upon] > and over: Gen.39.5 2Sam.20.23 1Kgs.1.35 1Kgs.8.7 2Chr.5.8 Ezek.34.6 Joel.1.11
+H5921 veʽal [and upon] > and to: 2Chr.28.13 2Chr.32.9 Jer.44.20
 H5921 veʽal [nor] > and for: Dan.11.37
 H5922 al [placed around] > around: Dan.5.7 Dan.5.16
 H5922 al [on] > upon
@@ -3694,7 +3693,7 @@ H5923 ol [yoked] > yoke: 1Sam.6.7
 H5923 ulekh [you laid a most … yoke] > your yoke: Isa.47.6
 H5923 ulekhem [Whereas my father made your yoke] > your yoke: 2Chr.10.14
 H5923 ulenu [made our yoke] > our yoke: 2Chr.10.10
-H5927 alah [been] > has come: 1Sam.6.7
+H5927 alah [came over] > has come: 1Sam.6.7
 H5927 kaʽalot [at the time of the morning] > at the offering up: 2Kgs.3.20
 H5927 kaʽalot [like coming] > at the coming of
 H5927 laʽalot [to be sacrificed] > the offering
@@ -3737,7 +3736,6 @@ H5971 haʽam [let the people] > the people: Exod.4.21 Exod.8.32 Exod.9.7 Exod.13
 H5971 haʽam [the other people] > the people: Exod.33.16
 H5971 haʽam [the troops out to battle] > the troops: 1Sam.18.13
 H5971 haʽam [to let the people] > the people: Exod.7.14 Exod.8.29
-H5971 haʽam [to them] > the people: 2Chr.10.16
 H5971 haʽamim [the other nations] > the nations: Jer.34.1
 H5971 laʽam [the people’s representative] > for the people: Exod.18.19
 H5971 leʽam [to people] > as a people: 1Chr.17.22
@@ -3745,12 +3743,15 @@ H5971 leʽam [to people] > to a people: Exod.21.8
 H5971 uvʽamekha [remain upon Your people] > upon Your people: 1Chr.21.17
 H5971 veʽamekha [for your people are like those] > and your people: Hos.4.4
 H5971 veʽamo [Why have his people] > and his people: Jer.49.1
-H5973 im [he went with] > with: 2Sam.23.9
-H5973 imah [while she] > with her: 1Kgs.3.17
+H5973 imah [while] > with her: 1Kgs.3.17
 H5973 imakh [dwelling with You] > with You: Ps.39.12
 H5973 imakhem [who are destined with you] > with you: 2Kgs.18.27 Isa.36.12
+H5973 imo [belong to God] > with him: Job.12.13
+H5973 imo [for Laban] > for him: Gen.29.30
 H5973 imo [that his attitude toward] > toward him: Gen.31.2
+H5973 imo [with David] > with him: 1Sam.18.12
 H5973 imo [with him] > with it: Exod.22.14 Exod.22.15
+H5973 veʽim [against] > and against: Mic.6.2
 H5973 veʽim [or] > or from: 2Sam.21.4
 H5973 veʽimahem [and] > and with them: Ezra.8.24
 H5973 veʽimo [and] > and with him: 2Kgs.15.25
@@ -3775,6 +3776,7 @@ H6010 beʽemeq [end of the Valley] > in the Valley: Josh.18.16
 H6010 emeq [and make the Valley] > and the Valley: Hos.2.15
 H6010 veʽemeq [and the valley] > and Emek-keziz
 H6013 haʽamuqah [a cup deep] > deep: Ezek.23.32
+H6021 amasa [the body] > Amasa: 2Sam.20.12
 H6030 anot [to sing] > of crying out
 H6030 vayaʽanu [And the riders answered] > and they answered: Zech.1.11
 H6030 veʽantah [she will respond as she did] > and she will respond: Hos.2.15
@@ -3819,10 +3821,8 @@ H6153 beʽerev [as … was fading] > in the evening: Prov.7.9
 H6162 haʽeravon [the items he had left with] > the pledge: Gen.38.20
 H6168 umitʽareh [flourishing like a] > flourishing: Ps.37.35
 H6172 ervat [sexual relations] > the nakedness: Lev.18.14
-H6187 veʽerkekha [it according to your valuation] > according to your valuation: Lev.27.27
 H6189 meʽarelim [from uncircumcised person] > of the uncircumcised
 H6189 veʽarel [and uncircumcised person] > and the uncircumcised
-H6203 orpekha [and … you are] > your neck: Deut.31.27
 H6212 veʽesev [and provides crops] > and crops: Ps.104.14
 H6213 asi [do] > make
 H6213 eʽeseh [else can I do] > can I do: Jer.9.7
@@ -3852,28 +3852,25 @@ H6224 haʽasiri [day of the tenth] > the tenth: Jer.52.4
 H6231 taʽashoqu [longer oppress] > oppress: Jer.7.6
 H6231 uvʽoshqe [against oppressors … and against those who defraud] > and against those who defraud: Mal.3.5
 H6233 baʽosheq [in the extortion] > by extortion
+H6235 asarah [and 20,000] > ten: Ezek.45.1
+H6235 asarah [fifteen] > ten: Ezek.45.12
 H6235 aser [received ten] > ten: Josh.21.5
+H6235 aseret [10,000] > ten: Ezek.48.10 Ezek.48.13
+H6235 aseret [and 10,000] > ten: Ezek.48.9
 H6235 aseret [and 10,000 cubits] > ten: Ezek.48.13
+H6235 aseret [of 10,000] > of ten: Ezek.45.3
 H6235 eser [forward ten] > ten: 2Kgs.20.9
+H6235 vaʽaseret [and 10,000] > and ten: Ezek.45.5
 H6238 yeʽshar [longer be rich] > be rich: Job.15.29
 H6239 osher [only wealth] > wealth: Prov.11.16
 H6239 vaʽosher [nor riches] > or riches: Prov.30.8
 H6241 esronim [tenth] > tenths
 H6241 isaron [tenth] > a tenth
 H6241 veʽisaron [and tenth] > and a tenth
-H6242 esrim [On the twenty-fourth] > twenty: Dan.10.4 Zech.1.7
-H6242 esrim [and twenty-five] > twenty: Ezek.40.29
-H6242 esrim [for twenty-one] > twenty: Dan.10.13
-H6242 esrim [on the twenty-fourth] > twenty: Hag.1.15
-H6242 esrim [the twenty-fourth] > twenty: Hag.2.18
-H6242 esrim [twenty-five] > twenty: Ezek.11.1 Ezek.40.13
-H6242 esrim [was twenty-one] > twenty: Jer.52.1
+H6242 esrim [of twenty] > twenty: Dan.10.4 Zech.1.7 Hag.1.15 Hag.2.18
 H6242 esrim [will consist of twenty] > twenty: Ezek.45.12
-H6242 keʽesrim [were about twenty-five] > about twenty: Ezek.8.16
-H6242 veʽesrim [and twenty-five] > twenty: Ezek.40.21 Ezek.40.25 Ezek.40.33 Ezek.40.36
+H6242 keʽesrim [like twenty] > about twenty: Ezek.8.16
 H6242 veʽesrim [as well as 20,000] > and twenty: 1Kgs.5.11
-H6242 veʽesrim [plus twenty-five] > twenty: Ezek.45.12
-H6242 veʽesrim [twenty-five] > twenty: Ezek.40.30
 H6248 leʽashtut [to the thought] > in the thought
 H6249 ashte [eleven] > one
 H6252 beʽashtarot [reigned in Ashtaroth] > in Ashtaroth: Josh.9.10
@@ -4074,7 +4071,6 @@ H6635 litsva [to worship the host] > to the host: Zeph.1.5
 H6635 tsava [of division] > of the army
 H6635 tsevaʼot [of Hosts declare] > of Hosts: Isa.5.9
 H6635 vetsava [Hardships assault me] > and hardship: Job.10.17
-H6636 kitsvoyim [you like Zeboiim] > like Zeboiim: Hos.11.8
 H6638 latsbot [to swell] > and cause … to swell: Num.5.22
 H6659 tsadoq [David left Zadok] > Zadok: 1Chr.16.39
 H6659 ultsadoq [nor Zadok] > and Zadok: 1Kgs.1.26
@@ -4130,7 +4126,6 @@ H6890 hashachar [Zereth-shahar] > -shahar: Josh.13.19
 H6890 vetseret [Zereth-shahar] > Zereth-: Josh.13.19
 H6900 qevurah [receive a proper burial] > a burial: Eccl.6.3
 H6903 laqovel [and before] > because of
-H6903 qovel [This response made] > because of: Dan.2.12
 H6903 qovel [before] > because
 H6903 qovel [before] > because of: Ezra.7.17 Dan.3.7 Dan.3.8 Dan.3.22 Dan.6.9
 H6903 qovel [before] > just as: Dan.2.40
@@ -4144,9 +4139,7 @@ H6918 qedosh [the Holy] > the Holy One: Isa.49.7
 H6918 veqadosh [and holy place] > and holy: Isa.57.15
 H6922 qadishin [saint] > the saints
 H6923 yeqademenah [He will not come before it] > he will come before it: 2Kgs.19.32 Isa.37.33
-H6925 qodamohi [him] > before him: Dan.5.19
 H6942 veqadashayv [and his one who consecrates] > and his dedicated things
-H6944 baqodesh [it in the sanctuary area] > in the sanctuary area: Lev.10.18
 H6944 haqodashim [of the holiness] > of the most holy place
 H6944 haqodashim [of the holy] > of the holy things
 H6944 haqodesh [of the holiness] > of the holy things: Num.4.15
@@ -4186,6 +4179,7 @@ H6963 veqol [not a trace] > or a sound: 2Kgs.7.10
 H6963 veqoli [in my voice] > my voice
 H6965 qamah [failed] > rose: Josh.2.11
 H6965 qamay [enemy] > Leb-kamai
+H6965 vayaqom [and set out for] > and set out: Gen.22.3
 H6965 vayaqumu [When the men got up to leave] > and got up: Gen.18.16
 H6965 yaqumu [get up] > let … get up: 2Sam.2.14
 H6996 haqaton [of the youngest one’s] > of the youngest one: Gen.44.2
@@ -4277,6 +4271,7 @@ H7198 qashet [of bow] > of the bow
 H7200 marʼeh [seeing] > showing
 H7200 nirʼah [saw] > appeared
 H7200 raʼita [You saw] > you saw it: 1Sam.19.5
+H7200 raʼiti [seen] > I have seen: Exod.3.9
 H7200 ruʼu [and his hidden] > seen: Job.33.21
 H7200 tirʼeh [longer see] > see: Isa.33.19
 H7200 vayarʼeni [Then the angel showed me] > then he showed me: Zech.3.1
@@ -4353,6 +4348,7 @@ H7320 azer [Romamti-ezer] > -ezer: 1Chr.25.31
 H7320 ezer [Romamti-ezer] > -ezer: 1Chr.25.4
 H7320 leromamti [to Romamti-ezer] > to Romamti-: 1Chr.25.31
 H7320 veromamti [Romamti-ezer] > Romamti-: 1Chr.25.4
+H7321 hariʽu [a joyful noise] > Make a joyful noise: Ps.100.1
 H7323 ratsu [have run with their message] > have run: Jer.23.21
 H7336 veroznim [and make rulers] > and rulers: Hab.1.10
 H7342 harchavah [far as the Broad] > the Broad: Neh.3.8
@@ -4399,6 +4395,7 @@ H7481 hareʽimah [would … her … to taunt her] > to taunt her: 1Sam.1.6
 H7489 ara [harm] > I will do harm: Jer.25.6
 H7495 yerape [nor heal] > heal: Zech.11.16
 H7522 ratson [but goodwill is found] > goodwill: Prov.14.9
+H7522 retsono [will] > His will: Ps.103.21
 H7523 harotseach [who murders] > the manslayer
 H7523 rotseach [murdering] > a manslayer
 H7535 raq [except] > only
@@ -4413,6 +4410,7 @@ H7563 rasha [the wicked … from their] > the wicked: Ezek.13.22
 H7563 reshaʽim [that though the wicked] > the wicked: Ps.92.7
 H7570 yartiach [seethe] > He makes … seethe: Job.41.31
 H7586 leshaʼul [of Saul’s] > of Saul: 1Sam.24.4 1Sam.24.5 2Sam.2.8
+H7586 shaʼul [and that his] > of Saul: 1Sam.18.28
 H7586 shaʼul [I have made Saul] > Saul: 1Sam.15.11
 H7586 shaʼul [and of Saul’s] > and of Saul: 1Sam.18.5
 H7586 shaʼul [of Saul’s] > of Saul: 1Sam.9.3 1Sam.14.50 1Sam.18.30 1Sam.21.7
@@ -4442,8 +4440,12 @@ H7650 vayashba [take an oath] > made … take an oath: Gen.50.25
 H7650 vaʼashbiʽem [and required of the nobles and officials an oath that they] > and made them swear: Neh.5.12
 H7650 vehishbia [is to put the woman under oath] > is to put … under oath: Num.5.19
 H7650 vehishbia [swear] > he made … swear: 1Kgs.18.10
+H7651 sheva [775] > seven: Ezra.2.5
+H7651 sheva [three] > seven: 2Sam.24.13
 H7651 shivʽat [and it continues for seven] > seven: Lev.23.34
 H7651 shivʽat [taking seven] > seven: Exod.29.35
+H7651 ushva [777] > and seven: Gen.5.31
+H7657 shivʽim [77] > seventy: Ezra.8.35
 H7673 vehishbitu [to stop] > could cause … to stop: Josh.22.25
 H7674 shivto [the man for his lost work] > for his lost work: Exod.21.19
 H7676 hashabat [in order to keep the Sabbath] > of the Sabbath: Neh.13.22
@@ -4526,10 +4528,19 @@ H7965 leshalom [to peace] > about their welfare: Gen.43.27 Exod.18.7
 H7965 lishlom [to the peace] > about the welfare
 H7965 shalom [peace belongs] > peace: Ps.119.165
 H7965 shelomenu [that brought us peace] > of our peace: Isa.53.5
-H7969 shalosh [twenty-third] > three: Jer.52.30
-H7969 shalosh [twenty-three] > three: Jer.25.3
+H7969 shalosh [133] > three: Exod.6.18
+H7969 shalosh [of three] > three: Jer.52.30
+H7969 shelosh [300] > three: Gen.6.15
+H7969 shelosh [300,000] > three: 1Sam.11.8
+H7969 shelosh [337,500] > three: Num.31.36 Num.31.43
+H7969 sheloshah [43,730] > three: Num.26.7
+H7969 sheloshet [3,630] > three: Ezra.2.35
+H7969 sheloshet [3,930] > three: Neh.7.38
 H7969 sheloshet [and they journeyed three] > three: Num.33.8
+H7969 sheloshet [plus 3,000] > three: 2Chr.35.7
 H7970 hashalishim [of the Thirty and he said] > of the Thirty: 1Chr.12.18
+H7970 sheloshim [30,000] > thirty: 2Chr.35.7
+H7970 sheloshim [and 30,000] > thirty: 1Sam.11.8
 H7970 ushloshim [of thirty rooms each] > thirty: Ezek.41.6
 H7971 ashaleach [go] > let … go: Exod.5.2
 H7971 beshalach [go] > let … go: Exod.13.17
@@ -4557,7 +4568,6 @@ H8010 shelomoh [of Solomon’s] > of Solomon: Neh.11.3
 H8010 shelomoh [to Solomon’s] > of Solomon: 1Kgs.4.34
 H8027 meshuleshet [do three] > three years old
 H8032 mishilshom [from in the past] > from before
-H8033 misham [from] > from there: Gen.10.14 Gen.24.5 Judg.18.11 1Kgs.17.13 2Kgs.17.27 Jer.50.9 Mic.2.3
 H8033 sham [had been there] > there: Gen.26.8
 H8033 sham [to … there] > there: Gen.12.10 Jer.42.17 Jer.43.2 Jer.44.12
 H8033 shamah [there quickly] > there: Gen.19.22
@@ -4568,16 +4578,9 @@ H8034 leshem [to honor the name] > to the name: Jer.3.17
 H8034 mishimkha [to carry on your name] > from your name: Nah.1.14
 H8034 shem [Extol the name] > the name: Isa.24.15
 H8034 shem [nameless] > a name: Job.30.8
-H8034 shemah [her] > her name: Gen.17.15 Gen.30.21 Hos.1.6
-H8034 shemah [it] > its name: Gen.11.9 Gen.26.21 Gen.26.22
-H8034 shemam [them] > their name: Gen.5.2
 H8034 shemekha [I will make your name] > your name: Gen.12.2
 H8034 shemi [I cause My name] > My name: Exod.20.24
-H8034 shemo [him] > his name: Gen.4.25 Gen.4.26 Gen.17.19 Gen.19.38 Gen.30.8 Gen.30.11 Gen.30.13 Gen.30.20
-H8034 shemo [him] > his name: Gen.30.24 Gen.35.10 Gen.35.18 Gen.38.3 Gen.38.4 Gen.38.5 Judg.8.31 Judg.13.24
-H8034 shemo [him] > his name: 1Sam.1.20 1Chr.7.23 Isa.8.3 Hos.1.9
 H8034 shemo [his name] > its name: Gen.31.48 1Kgs.7.21 Eccl.6.10
-H8034 shemo [it] > its name: Gen.35.8 Exod.17.15
 H8034 shemot [correspond to the names] > the names: Exod.28.21
 H8034 shemot [new names] > names: Dan.1.7
 H8034 shimkha [to make Your name] > Your name: Isa.64.2
@@ -4586,7 +4589,6 @@ H8040 hasemol [you go to the left] > to the left: Gen.13.9
 H8040 semolo [he put his left] > his left hand: Gen.48.14
 H8045 tishamedun [destroy] > are destroyed
 H8050 shemuʼel [After this Samuel] > Samuel: 1Sam.10.17
-H8055 bo [will delight in him] > in him: Prov.23.24
 H8055 samchu [The people rejoice] > they rejoice: Isa.9.3
 H8055 vatismach [it and rejoiced] > and rejoiced: 1Sam.19.5
 H8055 vayismach [welcomed the envoys gladly] > and was glad: Isa.39.2
@@ -4595,9 +4597,12 @@ H8057 simchah [takes joy] > joy: Prov.15.23
 H8064 hashamayim [Do the skies alone] > the skies: Jer.14.22
 H8064 shamayim [I will make the heavens] > the heavens: Isa.13.13
 H8064 shamayim [the heavens endure] > the heavens: Ps.89.29
+H8065 shemaya [of the heaven] > of heaven: Ezra.7.23
 H8068 lashamir [only briers] > briers: Isa.7.23
 H8074 shomem [being desolate] > desolating
 H8081 hashamen [baked with fine oil] > with oil: Num.11.8
+H8083 shemonat [was 8,580] > was eight: Num.4.48
+H8083 shemoneh [was eighteen] > eight: 2Chr.36.9
 H8085 hishmia [to hear] > had caused … to hear: 2Kgs.7.6
 H8085 shama [disobeyed] > obeyed: Jer.43.4
 H8085 shama [man hears] > hears: Prov.13.8
@@ -4624,8 +4629,9 @@ H8121 shamesh [east] > of the sun
 H8121 shamesh [of east] > of the sun
 H8121 shemesh [long as the sun] > the sun: Ps.72.17
 H8121 shemesh [of east] > of the sun
-H8122 shimsha [of sun] > of the sun
 H8123 shimshon [to Samson’s] > of Samson: Judg.14.15
+H8130 esna [those who hate You] > hate: Ps.139.21
+H8130 mesanʼekha [hate] > those who hate You: Ps.139.21
 H8130 misonʼay [how my enemies] > from those who hate me: Ps.9.13
 H8130 umsanʼekha [how Your foes] > and Your foes: Ps.83.2
 H8130 umsanʼenu [You put those who hate us] > and those who hate us: Ps.44.7
@@ -4635,7 +4641,7 @@ H8140 shenin [of year] > of years
 H8141 beshanah [in year] > by year
 H8141 bishnat [Before the year] > in the year: Isa.20.1
 H8141 kishne [counts the years] > like the years: Isa.16.14
-H8141 kishne [would count] > like the years: Isa.21.16
+H8141 kishne [like year] > like the years: Isa.21.16
 H8141 lashanah [to the year] > for the year
 H8141 shanah [of year] > of a year
 H8141 shanah [of year] > of the year: Deut.11.12
@@ -4646,7 +4652,6 @@ H8141 shanah [year] > years: Gen.11.32 Gen.12.4 Gen.17.17 Gen.17.25 Gen.25.7 Gen
 H8141 shanah [year] > years: Exod.6.16 Exod.6.18 Exod.6.20 Exod.7.7 Exod.12.40 Exod.12.41 Lev.27.3 Lev.27.5
 H8141 shanah [year] > years: Num.4.3 Num.4.23 Num.4.30 Num.4.35 Num.4.39 Num.4.43 Num.4.47 Num.8.25 1Kgs.16.23
 H8141 shanah [year] > years: Ps.90.10 Isa.65.20
-H8141 shanah [years old] > years: 1Sam.13.1
 H8141 shenato [of his year] > of its year
 H8141 shene [of year] > of the years
 H8141 shene [year] > the years
@@ -4669,6 +4674,7 @@ H8147 shetehen [So she and Abigail … both] > both of them: 1Sam.25.43
 H8156 hashesuʽah [cleave] > cleft
 H8159 venishtaʽah [that we may … on … in dismay] > that we may be dismayed: Isa.41.23
 H8163 seʽir [along with a male goat] > a male goat: Ezek.45.23
+H8179 bishʽarekha [your gates] > within your gates: Exod.20.10
 H8179 hashaʽar [of the gate’s] > of the gate: Ezek.40.40
 H8179 shaʽare [began to fall on the gates] > on the gates: Neh.13.19
 H8179 sheʽarim [came to their gates] > gates: Judg.5.8
@@ -4700,16 +4706,15 @@ H8313 usrapham [and Nebuchadnezzar will burn] > and he will burn: Jer.43.12
 H8313 yisarphu [burn] > are burned
 H8317 hashorets [who swarms] > that swarms
 H8328 shoresh [take root] > root: 2Kgs.19.30 Isa.37.31
+H8337 shesh [666] > six: Ezra.2.13
+H8337 shesh [667] > six: Neh.7.18
+H8337 vashesh [666] > and six: 1Kgs.10.14 2Chr.9.13
 H8337 veshesh [In Noah’s six] > and six: Gen.8.13
 H8345 hashishit [Then … the sixth] > the sixth: Exod.26.9
-H8346 shishim [and sixty-two] > sixty: Dan.9.25
-H8346 shishim [sixty-five] > sixty: Isa.7.8
-H8346 shishim [the sixty-two] > sixty: Dan.9.26
 H8354 tesht [nor drink] > drink: Judg.13.14
 H8354 tishtu [Is it not enough for you to drink] > you drink: Ezek.34.18
 H8354 yishateh [drinks] > is drunk
 H8354 yishtuhu [will drink the wine] > will drink it: Isa.62.9
-H8361 shitin [of sixty-two] > sixty: Dan.5.31
 H8370 boznay [Shethar-bozenai] > -bozenai: Ezra.5.3 Ezra.5.6 Ezra.6.6 Ezra.6.13
 H8370 shetar [Shethar-bozenai] > Shethar-: Ezra.6.6 Ezra.6.13
 H8370 ushtar [Shethar-bozenai] > Shethar-: Ezra.5.3 Ezra.5.6
@@ -4748,7 +4753,6 @@ H8451 torat [obey the Law] > the Law: Neh.10.28
 H8462 batechilah [here the first time] > the first time: Gen.43.20
 H8462 batechilah [it had been] > at the beginning: Gen.41.21
 H8469 tachanunim [pleads for mercy] > for mercy: Prov.18.23
-H8478 tachat [his enemies under] > under: 1Kgs.5.3
 H8478 tachat [must be under] > under: Exod.25.35
 H8478 tachat [sit under] > under: Zech.3.10
 H8478 tachat [to put under] > under: Exod.36.24
@@ -4776,7 +4780,6 @@ H8548 tamid [forever around him] > always: Ps.109.19
 H8548 tamid [of regularly] > regular
 H8548 tamid [regularly] > continually
 H8548 tamid [they presented the regular] > regular: Ezra.3.5
-H8548 tamid [they will] > always: Isa.62.6
 H8548 tamid [where I can always] > always: Ps.71.3
 H8549 tamim [must offer an unblemished] > unblemished: Lev.22.19
 H8551 yitamekh [the … entangle him] > entangle him: Prov.5.22
@@ -4800,7 +4803,6 @@ H8643 teruʽah [of shout] > of shouting
 H8648 vetarten [and second] > and two
 H8656 betirtsah [and he reigned in Tirzah] > in Tirzah: 1Kgs.15.33 1Kgs.16.8
 H8671 hateshiʽi [Since it was the ninth] > the ninth: Jer.36.22
-H8673 tishʽim [ninety-six] > ninety: Jer.52.23
 G51 agnoēmatōn [sins … had committed in ignorance] > sins committed in ignorance: Heb.9.7
 G71 ēgagete [didn’t you bring] > did you bring: John.7.45
 G71 ēgagon [led Jesus away] > led Him: Luke.23.1
@@ -4825,11 +4827,16 @@ G191 ēkousthē [And when the people heard] > it was heard: Mark.2.1
 G191 ēkousthē [heard] > was heard
 G206 akrōn [end] > ends
 G225 alētheia [devotion to the truth] > truth: 3John.1.3
+G235 all [but he] > but: Luke.8.27
+G235 all [but He] > but: Heb.5.5
+G235 all [but it] > but: John.6.32 Rom.2.13
 G235 all [No] > but: John.11.4 Acts.19.2
 G235 all [but only] > but: Matt.7.21 Matt.19.11 John.19.21 John.21.23 Rev.9.5
+G235 alla [but it] > but: Rom.7.17 Rom.7.20 Rom.9.8
 G235 alla [No] > but: 1Cor.15.10
 G235 alla [but only] > but: Matt.6.18 2Cor.10.13 2Cor.13.8
 G245 allotriōn [stranger] > strangers
+G264 hēmarton [I have committed no offense] > I have committed an offense: Acts.25.8
 G268 hamartōlōn [sinner] > sinners
 G302 an [ever] > would: Matt.24.22 Matt.24.43 John.14.7
 G314 anegnōte [haven’t you read] > have you read: Matt.12.5
@@ -4852,6 +4859,7 @@ G473 anth [instead of] > because of
 G518 apēngeilan [they did not tell anyone] > they told: Luke.9.36
 G520 apēgagon [led Jesus away] > led Him away: Mark.15.16
 G530 hapax [only once] > once: Heb.9.7
+G565 apelthousai [they … away] > going away: Matt.28.8
 G568 apechei [is away from] > is away
 G568 apechontos [being away from] > being away
 G568 apechousan [being away from] > being away
@@ -4860,9 +4868,11 @@ G575 aph [on] > by: John.15.4
 G575 apo [by] > from: Acts.12.20 Acts.23.21
 G575 apo [cut off from] > from: Rom.9.3
 G575 apo [exhausted from] > from: Luke.22.45
+G575 apo [of the] > from: Rev.16.12
 G575 apo [since] > from: Matt.2.16 Luke.2.36 2Cor.8.10 2Tim.1.3
 G575 apo [to] > from: Luke.11.51
 G591 apedosthe [you and your husband got] > you sold: Acts.5.8
+G591 apodidontes [Do not repay] > repaying: Rom.12.17
 G591 apodounai [to pay] > to give: Acts.19.40
 G599 apothnēskei [He cannot die again] > He dies: Rom.6.9
 G618 apolabē [will fail to receive] > will receive: Luke.18.30
@@ -4881,9 +4891,15 @@ G714 arkousin [would … buy enough] > are enough: John.6.7
 G737 arti [Am I now] > now: Gal.1.10
 G737 arti [this very day] > now: John.5.17
 G740 artous [breads] > bread
+G746 aparchēn [beginning] > firstfruits: 2Thess.2.13
+G782 aspasēsthe [Do not greet] > greet: Luke.10.4
 G805 asphalisasthe [make the tomb as secure] > make secure: Matt.27.65
 G826 augasai [they cannot see] > they see: 2Cor.4.4
+G846 autē [a woman] > she: Mark.10.12
+G846 autē [Elizabeth] > her: Luke.1.56
+G846 autō [Abraham] > him: Heb.7.10
 G846 auto [it] > this: 2Cor.2.3
+G846 autō [to God] > to Him: Rom.11.35
 G846 autoi [them] > they: Mark.7.36
 G846 autoi [they] > ourselves: Rom.8.23
 G846 autoi [they] > yourselves: Mark.6.31 1Pet.1.15
@@ -4892,13 +4908,16 @@ G846 autois [all of them] > them: Mark.6.37
 G846 autois [known to them] > to them: John.17.26
 G846 autois [to them] > them: John.20.23
 G846 autois [to visit them] > to them: Acts.18.2
+G846 auton [Elymas] > him: Acts.13.9
 G846 auton [him] > it: Matt.21.33 Mark.12.1 Rev.6.2 Rev.6.4 Rev.6.5 Rev.7.9 Rev.19.11
+G846 auton [Isaac] > him: Heb.11.19
 G846 auton [it] > him: Luke.4.4 Luke.10.26 John.5.12
+G846 auton [Jesus] > Him: Luke.22.66 Mark.1.45
+G846 auton [the man’s] > him: Luke.18.24
 G846 autos [he] > it: Luke.5.37
 G846 autos [he] > myself: Rom.7.25 2Cor.10.1 2Cor.12.13
 G846 autos [it] > he: Luke.11.17 John.12.49
-G846 autos [who] > himself: John.4.2
-G846 autou [It] > his: Acts.3.16
+G846 autou [at his] > his: Jas.1.23
 G846 autou [can his] > his: Matt.12.26 Luke.11.18
 G846 autou [his] > he: Matt.1.20 Matt.5.1 Matt.8.1 Matt.8.5 Matt.8.28 Matt.9.10 Matt.9.18 Matt.12.46 Matt.17.5
 G846 autou [his] > he: Matt.18.25 Matt.21.10 Matt.21.23 Matt.24.3 Matt.26.47 Mark.5.2 Mark.5.35 Mark.9.28
@@ -4910,6 +4929,10 @@ G846 autou [his] > him: Matt.12.10 Matt.14.31 Mark.3.2 Mark.6.20 Mark.15.39 Luke
 G846 autou [his] > him: Luke.19.48 Luke.21.38 Acts.6.11 Acts.8.30 Acts.17.19 Acts.21.33 Acts.22.22
 G846 autou [his] > myself: Rom.16.2
 G846 autou [its] > his: Mark.14.3 2Cor.3.7 Eph.3.5
+G846 autou [Jesus] > Him: Mark.14.3 Mark.7.25
+G846 autou [Jesus] > His: Acts.3.16
+G846 autou [John’s] > his: Mark.6.27 Mark.6.28 Matt.14.11
+G846 autou [of Jesus] > His: Acts.3.16
 G846 autou [same] > his: 1John.2.27
 G846 autous [them] > ourselves: 2Thess.1.4
 G846 autēn [it] > her: Acts.5.9
@@ -4920,6 +4943,7 @@ G846 autōn [their] > of them: Mark.12.23 Luke.4.40 Luke.15.12 Luke.20.33 Acts.1
 G846 autōn [their] > them: Luke.7.42 Acts.17.33 Acts.23.10 Heb.11.28 1Pet.3.14 3John.1.9
 G846 autōn [their] > they: Matt.2.13 Matt.14.32 Matt.26.21 Matt.27.17 Matt.28.11 Mark.14.22 Luke.9.37
 G846 autōn [their] > they: Luke.19.11 Luke.24.5 Acts.4.1 Acts.13.42 Acts.28.6
+G853 aphanizei [do not destroy] > destroy: Matt.6.20
 G863 aphienai [neglecting] > to neglect: Matt.23.23
 G863 aphēken [he would not have let] > he would have let: Luke.12.39
 G891 achri [so as to shy away from] > even to: Rev.12.11
@@ -4928,7 +4952,7 @@ G906 blētheis [throwing] > thrown
 G906 ebalen [had the man thrown] > had him thrown: Matt.18.30
 G906 eblēthēsan [thrown] > were thrown
 G907 ebaptisa [I did not baptize any] > I baptized: 1Cor.1.14
-G975 biblia [Book … the … the books] > books: Rev.20.12
+G980 biōsai [he does not live out] > to live: 1Pet.4.2
 G991 blepein [he was only seeing] > he was seeing: Acts.12.9
 G991 blepein [they cannot see] > to see: Rom.11.10
 G991 blepomena [is unseen] > is seen: 2Cor.4.18
@@ -4936,19 +4960,23 @@ G991 blepōn [fail to see] > seeing: Luke.6.42
 G991 blepōn [unable to see] > seeing: Acts.13.11
 G991 eblepen [he could not see] > he saw: Acts.9.8
 G1014 boulomai [refuse] > I want: Acts.18.15
-G1063 gar [even though] > for: Mark.16.4
+G1063 gar [though] > for: Mark.16.4
+G1063 gar [you are indeed] > for: 1Thess.4.10
 G1064 gastri [belly] > womb
 G1064 gastri [pregnant] > womb
 G1074 geneai [generation] > generations
 G1096 egenesthe [you have not been] > you have been: Luke.16.11 Luke.16.12
+G1096 egeneto [day] > it happened: Luke.11.1 Luke.16.22 Acts.16.16
 G1096 egeneto [On one occasion] > it happened: Luke.5.1
-G1096 egeneto [One day] > it happened: Luke.11.1 Luke.16.22 Acts.16.16
 G1096 egeneto [became] > it happened: Mark.1.9 Mark.2.23 Luke.3.21 Luke.6.1 Luke.6.6 Luke.9.37 Acts.5.7
 G1096 egeneto [became] > it happened: Acts.22.17 Acts.28.17
 G1096 egenēthē [was not] > was: 1Cor.15.10
 G1096 egenēthēmen [we never used] > we were: 1Thess.2.5
 G1096 gegonen [unseen] > has happened: Matt.24.21
+G1096 genoito [Certainly] > may it be: Rom.3.4 Rom.3.6 Rom.3.31 Rom.6.2 Rom.6.15 Rom.7.7 Rom.7.13 Rom.9.14 Rom.11.1
+G1096 genoito [Certainly] > may it be: Rom.11.11 Gal.2.17 Gal.3.21
 G1096 genoito [Never] > may it be: 1Cor.6.15
+G1096 genōmai [will not be] > I become: 1Cor.9.27
 G1096 genomenos [While Jesus was] > being: Mark.9.33
 G1096 genomenou [being formed] > born
 G1096 genomenēn [coming] > made
@@ -4964,12 +4992,18 @@ G1108 gnōsin [are well informed] > knowledge: 1Cor.8.10
 G1125 graphomen [we do … write … anything] > we write: 2Cor.1.13
 G1135 gynaikos [wife] > woman: 1Cor.7.1
 G1147 daktylō [to lift a finger] > with a finger: Matt.23.4
+G1161 de [But it] > But: Acts.7.47
+G1161 de [but we] > but: Heb.4.15
 G1161 de [But while] > but: Luke.15.20
 G1161 de [but only] > but: 1Cor.3.15 Heb.10.27
 G1163 dei [has to do] > must
 G1163 dei [it should not be] > it should be: Mark.13.14
 G1163 dei [its is necessary] > it is necessary
 G1163 edei [had to do] > had to
+G1163 edei [Shouldn’t] > should: Matt.18.33
+G1176 deka [eighteen] > ten: Luke.13.16
+G1178 dekapente [two] > fifteen: John.11.18
+G1209 edexametha [have not received] > have received: Acts.28.21
 G1209 edexanto [refused to welcome] > welcomed: Luke.9.53
 G1209 edexanto [they refused] > they accepted: 2Thess.2.10
 G1210 dedetai [cannot be chained] > is chained: 2Tim.2.9
@@ -4979,6 +5013,8 @@ G1223 dia [because of] > with: Rom.2.27
 G1223 dia [by means of] > with: Rom.14.20
 G1223 dia [during] > through: 2Cor.6.8
 G1248 diakonias [ministry provides] > ministry: 2Cor.9.13
+G1250 diakosiai [276] > two hundred: Acts.27.37
+G1250 diakosiōn [a hundred] > two hundred: John.21.8
 G1252 diekrinen [He made no distinction] > He made a distinction: Acts.15.9
 G1268 dianemēthē [keep this message from spreading] > it may spread: Acts.4.17
 G1286 diaseisēte [Do not take money by force] > take money by force: Luke.3.14
@@ -4987,13 +5023,13 @@ G1308 diapherei [makes no difference] > makes a difference: Gal.2.6
 G1325 dedōken [given] > has given: John.12.49
 G1325 edothē [given] > was given: Rev.13.5
 G1330 diēlthon [traveled around through] > went about
+G1334 diēgēsōntai [not to tell] > to tell: Mark.9.9
 G1336 diēnekes [forever and ever] > continually
 G1359 dioskourois [It had the Twin Brothers] > the Twin Brothers: Acts.28.11
-G1360 dioti [on this account] > because
 G1391 doxa [divine glory] > glory: Rom.9.4
-G1391 doxa [honor] > splendor
 G1398 dedouleukamen [We have never been slaves] > we have been slaves: John.8.33
 G1402 dedoulōtai [a man is a slave] > he is enslaved: 2Pet.2.19
+G1410 dynamai [can’t I] > can I: John.13.37
 G1410 dynamai [I cannot] > I can: Luke.11.7 Luke.14.20
 G1410 dynamenai [were unable] > able: Heb.9.9
 G1410 dynamenoi [they were unable] > being able: Mark.2.4
@@ -5006,7 +5042,7 @@ G1410 dynametha [cannot] > we can: Acts.4.20
 G1410 dynametha [we cannot do] > we can do: 2Cor.13.8
 G1410 dynametha [we cannot] > we can: Acts.4.16 1Tim.6.7
 G1410 dynantai [How can] > can: Matt.9.15 Mark.2.19
-G1410 dynantai [cannot] > can: Rom.8.8 1Tim.5.25
+G1410 dynantai [cannot] > can: Rom.8.8 1Tim.5.25 Rev.9.20
 G1410 dynantai [they cannot] > they can: Mark.2.19
 G1410 dynasai [you cannot] > you can: Matt.5.36 John.13.36
 G1410 dynasthe [You cannot] > you can: Matt.6.24 Luke.16.13 1Cor.10.21
@@ -5028,11 +5064,14 @@ G1410 ēdynanto [they were unable] > they were able: Luke.8.19 John.12.39
 G1410 ēdynato [could not] > could: Luke.19.3
 G1410 ēdynato [she had been unable] > she was able: Mark.6.19
 G1410 ēdynēthē [was unable] > was able: Mark.7.24
+G1410 ēdynēthēmen [couldn’t] > could: Matt.17.19 Mark.9.28
 G1410 ēdynēthēn [could not] > could: 1Cor.3.1
 G1410 ēdynēthēsan [that they were unable] > that they were able: Heb.3.19
 G1410 ēdynēthēsan [they were unable] > they were able: Luke.9.40
 G1410 ēdynēthēte [you could not] > you could: Acts.13.39
 G1416 edy [sinked] > set
+G1417 dyo [twenty to thirty gallons] > two: John.2.6
+G1427 dōdeka [12,000] > twelve: Rev.7.5 Rev.7.6 Rev.7.7 Rev.7.8 Rev.21.16
 G1435 dōron [a gift devoted] > a gift: Mark.7.11
 G1435 dōron [is a gift devoted] > a gift: Matt.15.5
 G1437 ean [only what] > if: John.3.27
@@ -5053,16 +5092,23 @@ G1453 egerō [I will raise it up again] > I will raise up again: John.2.19
 G1453 ēgeiren [raised the … from the dead] > raised from the dead: 1Cor.6.14
 G1459 enkateleiphthē [He was not abandoned] > He was abandoned: Acts.2.31
 G1467 enkrateuontai [they cannot control themselves] > they control themselves: 1Cor.7.9
+G1473 emoi [I still have] > in me: Phil.1.30
 G1473 emou [My tax] > Me: Matt.17.27
 G1473 hēmin [could we] > we: Matt.15.33
 G1473 hēmin [for both us] > for us: Matt.25.9
 G1473 hēmin [to us about this] > to us: Heb.10.15
+G1473 hēmin [We have] > to us: Luke.9.13
 G1473 hēmōn [of our lives] > our: Luke.1.75
 G1473 hēmōn [whom we] > our: Heb.3.1
 G1473 me [Me again] > Me: Luke.13.35
 G1473 mou [make my] > my: Phil.2.2
 G1473 mou [should my] > my: 1Cor.10.29
 G1474 edaphiousin [They will level you to the ground] > they will level to the ground: Luke.19.44
+G1487 ei [If he does] > if: Mark.2.21 Mark.2.22 Luke.5.36
+G1487 ei [if it] > if: Rom.11.6 1Cor.11.6
+G1487 ei [If it] > If: Rom.12.18
+G1487 ei [If they do] > if: Matt.9.17
+G1487 ei [if you] > if: Phil.2.1 1Pet.4.16
 G1487 ei [What if] > if: Acts.23.9 Rom.9.22
 G1487 ei [except] > if: Mark.9.9 Luke.6.4 Acts.11.19 1Cor.14.5
 G1487 ei [to see if] > if: Mark.3.2
@@ -5072,29 +5118,38 @@ G1492 oida [I do not know] > I know: Mark.14.68
 G1492 oidate [don’t you know how] > you know how: Luke.12.56
 G1492 oidate [don’t you know] > do you know: 1Cor.6.16
 G1492 oidate [know the truth] > you know: 1John.2.20
+G1492 oidate [You do not know] > you know: John.8.19
 G1492 oidate [you lack knowledge] > you know: 1John.2.21
 G1492 ēdei [he was unaware] > he knew: Acts.12.9
 G1494 eidōlothyton [it were sacrificed to an idol] > sacrificed to an idol: 1Cor.8.7
 G1501 eikosi [twenty-four] > twenty: Rev.4.4 Rev.4.10 Rev.5.8 Rev.11.16 Rev.19.4
 G1501 eikosi [twenty-three] > twenty: 1Cor.10.8
 G1502 eixamen [We did not give in] > we gave in: Gal.2.5
+G1510 ei [Aren’t] > are: John.7.52 John.18.17 John.18.25 Acts.21.38
 G1510 ei [you too are] > you are: Mark.14.70
+G1510 eimi [I do] > I am: 1Cor.12.15 1Cor.12.16
 G1510 eimi [I will no … be] > I will be: John.17.11
+G1510 eimi [to be] > I am: Phil.4.11
+G1510 eisin [Aren’t] > are: Matt.13.56 Mark.6.3
+G1510 ēsan [of them were] > were: Luke.1.6
 G1510 esomai [I would not be] > I will be: 2Cor.12.6
 G1510 estai [It shall not be] > it shall be: Matt.20.26
 G1510 estai [can this be] > will be: Luke.1.34
 G1510 estai [will not experience] > there will be: Acts.27.22
 G1510 este [you do not experience] > you are: Heb.12.8
+G1510 estin [Isn’t] > is: Matt.13.55 Mark.6.3 Luke.4.22 John.7.25 John.9.8 Acts.9.21
 G1510 estin [It has already been] > it is: John.11.39
 G1510 estin [is going to] > is: John.21.20
 G1510 estin [is the meaning] > is: Luke.8.11
 G1510 estin [it shall not be] > it shall be: Mark.10.43
 G1510 ēmetha [we would not have been] > we would have been: Matt.23.30
 G1510 ēmēn [I would not be] > I would be: Gal.1.10
+G1510 estin [would] > it is: 1Cor.12.15 1Cor.12.16
 G1510 ēte [you will not be] > you may be: Rom.11.25
 G1510 ōmen [we would not] > we would: 2Cor.1.9
-G1519 eis [because he is] > in: Matt.10.41
+G1519 eis [because] > in: Matt.10.41
 G1519 eis [by means of] > into
+G1519 eis [for the] > for: Acts.2.38
 G1519 eis [for the purpose of] > for
 G1519 eis [in order to bring] > for: Rom.15.7
 G1519 eis [into] > for: Mark.15.34 Rom.15.16 1Cor.11.17 2Cor.2.9 2Cor.6.18 Phil.1.23 1Thess.4.9 2Thess.2.2
@@ -5102,31 +5157,40 @@ G1519 eis [into] > for: Heb.1.5 Heb.8.10 1Pet.4.8 2Pet.2.12
 G1519 eis [into] > in: Phil.2.16
 G1519 eis [into] > to: Acts.27.12 Rom.5.18 Rom.6.16 Rom.16.19 2Cor.2.12 2Cor.8.6 2Cor.8.24 Phil.1.19 1Thess.4.8
 G1519 eis [into] > to: 1Pet.4.10 Rev.1.11
-G1519 eis [meant to bring] > for: Rom.7.10
+G1519 eis [meant to] > for: Rom.7.10
 G1519 eis [on] > at: Acts.22.13
 G1519 eis [on] > in: John.20.7
 G1519 eis [the point of] > to
+G1519 eis [to the] > to: 1Cor.10.31 1Cor.16.15
 G1520 heis [a] > one: Mark.5.22 Mark.10.17 John.12.2
 G1520 heis [only One] > one: Matt.19.17
 G1520 heis [only one] > one: 1Cor.9.24 Jas.4.12
 G1520 hen [a] > one: Luke.5.3
 G1520 hen [a] > one thing: John.1.3 John.3.27
-G1520 hena [you] > one: Acts.20.31
+G1520 hena [a] > one: Acts.20.31
 G1520 heni [a] > one
 G1520 henos [a] > one
 G1520 mian [only one] > one: Matt.20.12
 G1521 eisēgagon [led into] > led in
+G1522 eisakousontai [they will not listen to] > they will listen to: 1Cor.14.21
 G1525 eiseleusontai [They shall never enter] > they shall enter: Heb.3.11 Heb.4.3 Heb.4.5
 G1525 eiselthōn [Jesus entered] > He entered: Luke.19.1
 G1525 eiserchomenos [when Christ came] > when He came: Heb.10.5
 G1525 eisēlthen [had … the … and gone] > had gone: Mark.7.17
 G1535 eite [and if] > or: 1Cor.12.13
+G1537 ek [a part of] > of: 1Cor.12.15 1Cor.12.16
 G1537 ek [arise from] > from: 1Thess.2.3
 G1537 ek [at the time of] > for
+G1537 ek [belong] > of: 1Cor.12.15 1Cor.12.16
 G1537 ek [by means of] > of: John.4.13 John.4.14
 G1537 ex [descended from] > from: Rom.9.6
 G1537 ex [with] > from: 2Cor.9.7
+G1540 hekaton [144] > a hundred: Rev.21.17
+G1540 hekaton [144,000] > a hundred: Rev.7.4 Rev.14.1 Rev.14.3
+G1540 hekaton [153] > a hundred: John.21.11
+G1540 hekaton [seventy-five pounds] > a hundred: John.19.39
 G1550 ekdapanēthēsomai [will spend completely] > will be spent
+G1565 ekeinoi [with Him] > they: John.19.15
 G1565 ekeinon [that] > him: Rom.14.15
 G1565 ekeinon [that] > that one: Luke.18.14
 G1565 ekeinos [that] > he: John.1.18 John.1.33 John.2.21 John.5.11 John.5.19 John.5.35 John.5.37 John.9.9
@@ -5144,21 +5208,23 @@ G1680 elpida [all hope] > hope: Rom.4.18
 G1699 ema [my] > mine: John.10.14
 G1699 emon [my] > mine: Matt.25.27
 G1722 en [at the time of] > on: Matt.13.1 Mark.4.35 Luke.5.17 Luke.8.22 Luke.24.13 Acts.20.26
-G1722 en [controlled … by] > in: Rom.8.9
 G1722 en [engaging in] > in: Col.1.21
 G1722 en [in preaching] > in: Rom.1.9
 G1722 en [in relation to] > in
+G1722 en [regardless of my circumstances] > in: Phil.4.11
 G1722 en [that done in] > in: Eph.2.11
 G1722 en [while] > among: 1Pet.2.12
 G1722 en [while] > in: Mark.2.19 Luke.5.34 1Pet.3.16
 G1722 en [with] > in: 1Cor.7.18
 G1723 enankalisamenos [He took the children in His arms] > He took in His arms: Mark.10.16
 G1723 enankalisamenos [Taking the child in His arms] > taking in His arms: Mark.9.36
+G1746 endedymenon [dressed in a] > dressed in: Rev.1.13
 G1746 endysasthai [to clothe] > to put on
 G1746 endysēsthe [clothe] > put on
 G1746 endysētai [clothe] > put on
 G1768 enenēkonta [ninety-nine] > ninety: Matt.18.12 Matt.18.13 Luke.15.4 Luke.15.7
 G1799 enōpion [from God’s sight] > before: Heb.4.13
+G1812 hexakosioi [666] > six hundred: Rev.13.18
 G1831 exelthontes [After Paul and Silas came] > having come: Acts.16.40
 G1831 exelthontes [going out of] > going out
 G1831 exelthōn [going out of] > going out
@@ -5176,6 +5242,7 @@ G1909 ep [in] > for: Mark.15.24
 G1909 ep [to] > upon: Luke.1.12 Acts.15.17
 G1909 eph [for] > on: Acts.4.22
 G1909 eph [for] > upon: 2Cor.9.14
+G1909 eph [from the] > in: Rom.6.21
 G1909 eph [to] > upon: Acts.15.17
 G1909 epi [at the time of] > for: Acts.11.10
 G1909 epi [at the time of] > on: Luke.10.35
@@ -5187,21 +5254,28 @@ G1909 epi [to] > before: Matt.28.14
 G1909 epi [to] > upon: Luke.1.65 Luke.4.36 Acts.5.11 Acts.5.18
 G1913 epebibasan [put Jesus on] > put Him on: Luke.19.35
 G1926 epidechetai [he refuses to welcome] > he welcomes: 3John.1.10
+G1937 epethymēsa [I have not coveted] > I have coveted: Acts.20.33
 G1945 epikeitai [is in force] > lies upon
+G1950 epilathesthai [He will not forget] > to forget: Heb.6.10
 G2007 epitithesthai [to inflict] > to lay on
 G2010 epitrepetai [are not permitted] > are permitted: 1Cor.14.34
 G2013 epetychen [it failed to obtain] > it obtained: Rom.11.7
 G2031 epos [that is] > word
 G2036 eipan [they did not say] > they said: Mark.16.8
+G2036 eipein [Do not tell] > to tell: Luke.5.14
+G2036 eipein [not to tell] > to tell: Luke.8.56
 G2036 eipen [Jesus answered] > He said: Mark.7.6
 G2036 eipen [did God … say] > did He say: Heb.1.5
+G2036 eipēte [Do not tell] > tell: Matt.17.9
 G2036 eipon [I already told] > I told: John.10.25
 G2036 eipēs [that you don’t tell] > you tell: Mark.1.44
 G2036 eipēs [you don’t tell] > you tell: Matt.8.4
 G2036 eipōn [When Jesus had said] > having said: John.9.6
+G2036 eipōsin [not to tell] > to tell: Matt.16.20
 G2046 eirēken [did God … say] > did He say: Heb.1.13
 G2046 erei [won’t he tell] > will he tell: Luke.17.8
 G2064 elēlythei [hasn’t he come] > he has come: Acts.9.21
+G2064 elthē [will not be brought] > come: Mark.4.22
 G2064 erchomenos [comes] > coming: Luke.15.25
 G2064 ēlthon [I did not return] > I came: 2Cor.1.23
 G2064 ēlthon [come] > came
@@ -5215,6 +5289,7 @@ G2129 eulogia [blessing promised] > blessing: Gal.3.14
 G2135 eunouchoi [eunuch] > eunuchs
 G2147 heuriskontes [They could not find a way] > finding: Acts.4.21
 G2147 heuriskō [haven’t found] > I find: Luke.13.7
+G2147 heuron [did not find] > they found: Acts.24.12
 G2147 heuron [I have not found anyone] > I have found: Matt.8.10
 G2165 euphrainomenos [who lived each … in joyous] > living in joy: Luke.16.19
 G2186 ephestōta [begining] > coming on
@@ -5225,6 +5300,7 @@ G2192 echei [he does not have] > he has: 2Cor.8.12
 G2192 echein [to acknowledge] > to have
 G2192 echete [consider] > hold
 G2192 echete [you do not have] > you have: John.5.42
+G2192 echō [I do] > I have: 1Cor.12.21
 G2192 echomen [we do not have] > we have: Heb.4.15
 G2192 echonta [do not have] > have: Rom.2.14
 G2192 echontas [being ill] > being
@@ -5240,6 +5316,7 @@ G2192 echousin [they cannot] > they have the means: Luke.14.14
 G2192 echē [does not have] > has: Luke.8.18
 G2192 echō [am able] > have
 G2192 eichen [it did not have] > it had: Matt.13.5 Mark.4.5
+G2192 elabete [having] > you took: Matt.16.8
 G2193 heōs [again until] > until: Luke.22.16
 G2193 heōs [the point of] > up to
 G2198 zēsasa [being alive] > having lived
@@ -5248,6 +5325,7 @@ G2210 zēmiōthēte [were not harmed] > were harmed: 2Cor.7.9
 G2222 zōēn [that brings life] > life: 2Cor.2.16
 G2225 zōogoneisthai [they would die] > be kept alive: Acts.7.19
 G2228 ē [or] > than: Matt.1.18 Mark.14.30 Luke.2.26 Acts.7.2 Acts.25.16
+G2246 hēlion [sun to] > sun: Matt.5.45
 G2250 hēmeras [times] > days
 G2264 hērōdou [of Herod’s] > of Herod: Luke.8.3
 G2309 thelei [is unwilling] > is willing: 2Thess.3.10
@@ -5270,6 +5348,7 @@ G2316 theos [could God] > God: Rom.3.6
 G2316 theou [of God’s] > of God: Luke.15.10 John.3.18 Rom.10.3 Eph.3.2 Eph.3.7 2Thess.1.5 1Tim.1.4 Titus.1.1
 G2316 theou [of God’s] > of God: Heb.5.12 1Pet.5.2 Rev.3.14 Rev.14.10 Rev.14.19 Rev.16.1
 G2334 theōreite [you will no … see] > you will see: John.16.10
+G2334 theōrountes [did not see] > seeing: Acts.9.7
 G2362 thronoi [other thrones] > thrones: Rev.4.4
 G2400 idou [As you can see] > behold: Luke.23.15
 G2411 hierou [temple guard] > of the temple: Acts.4.1
@@ -5282,14 +5361,26 @@ G2480 ischyō [I am too weak] > I am strong enough: Luke.16.3
 G2492 iōb [of Job’s] > of Job: Jas.5.11
 G2524 kathēkan [letted down] > let down
 G2525 kathistēsin [they will keep you from being] > they make you: 2Pet.1.8
+G2532 kai [and … and] > and: Luke.24.47
+G2532 kai [and … now … and] > and: Acts.2.33
 G2532 kai [And after] > and: Matt.28.12
+G2532 kai [and he] > and: Matt.25.29
+G2532 kai [And I] > and: Rev.2.9
+G2532 kai [And I] > And: Rev.20.4
+G2532 kai [and it] > and: Mark.11.24
 G2532 kai [And she told them] > and: John.20.18
+G2532 kai [And they] > and: Rev.18.14
 G2532 kai [And while] > and: Matt.26.21 Mark.14.18
-G2532 kai [As … as] > and: Mark.1.29 Mark.5.2
-G2532 kai [Neither] > also: 1Cor.11.9
+G2532 kai [And you] > And: Matt.23.18
 G2532 kai [and keep] > and: Luke.12.35
 G2532 kai [and since we] > and: Heb.10.21
-G2532 kai [so that] > also: Phil.1.20
+G2532 kai [he also] > also: Mark.12.21
+G2532 kai [he and] > and: Matt.12.3
+G2532 kai [He thus] > and: John.2.11
+G2532 kai [I also] > also: Col.1.29
+G2532 kai [I even] > even: Acts.26.11
+G2532 kai [she and] > and: Acts.16.15
+G2532 kai [too are] > too: Eph.2.22
 G2548 kakeinoi [and that one] > and those
 G2548 kakeinous [and that one] > and those
 G2556 kakon [does … wrong] > wrong: Rom.13.10
@@ -5300,7 +5391,6 @@ G2564 kaloumenē [calling] > called
 G2564 kaloumenēn [calling] > called
 G2564 keklētai [called] > is called
 G2564 klēthēsetai [called] > will be called
-G2570 kalēn [beautiful] > good
 G2596 kat [according to] > by: Matt.14.13 Matt.17.19 Matt.20.17 Matt.24.3 Mark.4.34 Mark.6.31 Mark.7.33
 G2596 kat [according to] > by: Mark.9.2 Mark.9.28 Mark.13.3 Luke.9.10 Luke.10.23 Acts.23.19 Gal.2.2
 G2596 kat [throughout] > by
@@ -5324,17 +5414,21 @@ G2596 kath [at the time of] > on
 G2596 kath [throughout] > by: Acts.2.46 Acts.2.47 Heb.7.27
 G2618 katekaē [reduced to ashes] > was burned up
 G2723 katēgoroumenos [accusing] > accused
+G2744 kauthēsomai [exult] > I will be burned: 1Cor.13.3
 G2776 kephalēn [cornerstone] > head: 1Pet.2.7
 G2840 koinoi [defile] > defiles: Matt.15.11
 G2889 kosmos [whole world] > world: John.12.19
 G2889 kosmou [world system] > world
+G2902 krateisthai [to keep … its grip] > to be held: Acts.2.24
 G2944 kyklōthenta [after the people had marched around them] > having been encircled: Heb.11.30
+G2962 iēsou [Lord’s] > of Jesus: Luke.10.39
 G2962 kyrion [Lord would] > Lord: 2Cor.11.17
 G2962 kyriou [lord] > Lord
 G2962 kyriou [of the Lord’s] > of the Lord: Luke.4.19
 G2980 elalei [He did not tell … anything] > He told: Matt.13.34
 G2980 laleis [Do You refuse to speak] > You are speaking: John.19.10
 G2980 lalēsō [I will no … speak] > I will speak: John.16.25
+G2980 lalēsō [I will not speak] > I will speak: John.14.30
 G2983 elabe [became confident] > took
 G2983 elabon [did] > took
 G2983 labontes [doing] > taking
@@ -5346,10 +5440,13 @@ G2999 latreia [temple worship] > worship: Rom.9.4
 G3003 legiōna [legion of demons] > legion: Mark.5.15
 G3004 legei [Jesus replied] > He said: Matt.19.8
 G3004 legein [I should not call] > to call: Acts.10.28
+G3004 legein [not to tell] > to tell: Luke.9.21
 G3004 legein [we cannot discuss] > to discuss: Heb.9.5
 G3004 legesthai [to call] > to be called
 G3004 legetai [says] > is called
 G3004 legōn [As Jesus said] > saying: Luke.8.8
+G3004 legōsin [not to tell] > to tell: Mark.7.36 Mark.8.30
+G3046 litras [Roman pound] > Roman pounds: John.19.39
 G3063 loipon [finally] > henceforth: Matt.26.45
 G3068 lousantes [body was washed] > having washed: Acts.9.37
 G3123 mallon [I would rather] > rather: 1Cor.14.5
@@ -5370,17 +5467,32 @@ G3338 metemelēthēte [did not repent] > you repented: Matt.21.32
 G3342 metaxy [next] > meantime: John.4.31
 G3353 metochoi [companion] > partakers
 G3360 mechri [the point of] > to the point of
+G3361 mē [even] > not: Luke.21.18
 G3361 mē [lest] > not: Acts.4.17 Acts.14.18
 G3361 mē [not only to] > not: Phil.2.4
 G3361 mē [should not] > not: Jas.1.7
 G3361 mē [they … nothing] > not: 1Cor.7.30
+G3361 mē [will not be] > not: Mark.4.22
+G3366 mēde [even] > not even: Mark.3.20
+G3367 mēdeis [stop] > no one: 1Cor.3.21
 G3367 mēdemian [no one] > no
+G3367 mēden [anyone] > no one: Mark.1.44
 G3367 mēden [no one] > nothing
+G3367 mēdena [anyone] > no one: Luke.10.4 Acts.9.7
 G3367 mēdena [no one] > no: Acts.10.28 2Thess.2.3
+G3367 mēdeni [anyone] > no one: Matt.8.4 Matt.16.20 Matt.17.9 Mark.7.36 Mark.8.30 Mark.9.9 Luke.5.14 Luke.8.56
+G3367 mēdeni [anyone] > no one: Rom.12.17
 G3367 mēdeni [no one] > nothing: 1Cor.1.7 2Cor.6.3 2Cor.7.9 Phil.1.28 Jas.1.4
+G3367 mēdeni [to anyone] > to no one: Luke.9.21
 G3367 mēdenos [no one] > nothing
 G3367 mēthen [no one] > nothing
+G3371 mēketi [again] > never again: Matt.21.19
+G3371 mēketi [anymore] > no longer: Luke.8.49
+G3371 mēketi [ever … again] > never again: Mark.11.14
+G3371 mēketi [longer] > no longer: Acts.25.24
 G3371 mēketi [should no longer] > no longer: Rom.6.6 2Cor.5.15
+G3379 mēpote [if] > lest: Matt.13.29
+G3379 mēpote [or] > lest: Matt.15.32 Matt.25.9 Luke.21.34
 G3398 mikran [only a little] > a little: Rev.3.8
 G3408 misthon [you may be … rewarded] > reward: 2John.1.8
 G3421 mnēmoneuete [Surely you recall] > you recall: 1Thess.2.9
@@ -5463,10 +5575,10 @@ G3756 ou [Are … not] > not: John.8.48
 G3756 ou [I am certainly not lacking] > not: 2Cor.11.6
 G3756 ou [Should we not] > not: Heb.12.9
 G3756 ou [You … no] > not: Luke.20.21
-G3756 ou [no] > not: Matt.24.2 Mark.7.18 Luke.8.17 2Thess.3.10 1Tim.5.25 2Tim.2.9 2Tim.2.13 Heb.4.15 Heb.11.35
+G3756 ou [no] > not: Matt.24.2 Luke.8.17 2Thess.3.10 1Tim.5.25 2Tim.2.9 2Tim.2.13 Heb.4.15 Heb.11.35
 G3756 ou [no] > not: Jas.4.2 2Pet.2.10 1John.3.9 1John.4.20 Rev.2.2 Rev.2.21 Rev.3.2 Rev.6.10 Rev.18.14
-G3756 ou [no] > not: Rev.18.22 Rev.21.27
-G3756 ou [nothing] > not: Luke.8.17
+G3756 ou [no] > not: Rev.18.22
+G3756 ou [nothing] > not: Luke.8.17 Rev.21.27
 G3756 ouch [no] > not: 2Thess.3.9 1John.5.18
 G3756 ouch [not true] > not: Heb.12.8
 G3756 ouch [should not] > not: 1Pet.3.3
@@ -5476,23 +5588,48 @@ G3756 ouk [no] > not: 1John.2.22 1John.2.27 Rev.3.9 Rev.4.8 Rev.9.4
 G3756 ouk [not only] > not: Mark.9.37
 G3756 ouk [will … no] > not: Heb.10.38
 G3756 ouk [would not] > not: Matt.24.43 John.21.23
+G3761 oud [even] > not even: 1Cor.14.21
+G3761 oude [either] > neither: Mark.16.13
+G3761 oude [even] > not even: Luke.18.13
 G3761 oude [intolerable even] > not even: 1Cor.5.1
+G3762 oudeis [let anyone] > no one: 1Cor.9.15
+G3762 oudeis [one] > no one: Luke.23.53 1Cor.6.5
 G3762 oudemia [no one] > no
 G3762 oudemian [no one] > no
-G3762 ouden [anyone] > nothing: Mark.16.8
+G3762 ouden [any] > nothing: Luke.20.40
+G3762 ouden [anything] > nothing: Mark.7.12 John.16.23 John.16.24
 G3762 ouden [is no truth] > nothing: Acts.21.24
 G3762 ouden [no one] > nothing
 G3762 ouden [no such thing] > nothing: John.9.33
+G3762 oudena [anyone] > no one: Mark.5.37
+G3762 oudena [nobody else] > no one: Phil.2.20
+G3762 oudena [one] > no one: John.5.22 John.8.15 John.18.9
+G3762 oudeni [any] > none: Acts.8.16
+G3762 oudeni [anyone] > no one: Mark.16.8
 G3762 oudeni [no one] > none: 1Cor.9.15
 G3762 oudeni [no one] > nothing: Mark.9.29
+G3762 oudeni [one] > no one: Acts.4.12
+G3762 oudeni [to anyone] > to no one: John.8.33
+G3762 oudenos [anyone’s] > no one’s: Acts.20.33
+G3762 oudenos [one] > no one: Matt.22.16
 G3762 outhen [no one] > nothing
+G3765 ouketi [again] > never again: Acts.20.25
+G3765 ouketi [further] > no longer: Matt.22.46 Mark.12.34 Mark.15.5 Luke.20.40
+G3765 ouketi [left] > no longer: Rev.18.11
+G3765 ouketi [longer] > no longer: Mark.14.25 John.16.10 John.16.25 John.17.11 Rom.14.15
+G3765 ouketi [more] > no longer: Acts.8.39
 G3765 ouketi [would no longer] > no longer: Rom.11.6
 G3767 oun [Because of this] > therefore: John.9.16
 G3767 oun [Therefore since] > therefore: 1Pet.4.1
+G3767 oun [you then] > then: Rom.2.21
+G3768 oupō [still to come] > not yet: Matt.24.6 Mark.13.7
+G3768 oupō [yet] > not yet: Luke.23.53
 G3769 ourais [tail] > tails
 G3778 tauta [At this stage] > these things: Acts.26.24
 G3778 tauta [all things] > these things: Rev.21.7
 G3778 tauta [will these make] > these: John.6.9
+G3778 tautēn [it] > this: Luke.24.21
+G3778 toutō [to this] > this: Rom.12.2
 G3778 toutous [all these] > these: Mark.8.4
 G3778 toutōn [who sold these things] > of these things: Rev.18.15
 G3784 ōpheilen [owed] > ought: Heb.2.17
@@ -5528,6 +5665,7 @@ G3972 paulon [Paul’s case] > Paul: Acts.25.14
 G3972 paulou [of Paul’s] > of Paul: Acts.23.16
 G3973 epausanto [would … the offerings have ceased] > have ceased: Heb.10.2
 G3992 epemphthē [was not sent] > was sent: Luke.4.26
+G4002 pente [fifty thousand] > five: Acts.19.19
 G4012 peri [in relation to] > about
 G4012 peri [in relation to] > for: John.19.24 Heb.10.6 Heb.10.8
 G4016 peribeblēmenoi [clothing] > clothed
@@ -5539,14 +5677,19 @@ G4043 peripatōn [As Jesus was walking] > walking: Matt.4.18
 G4061 peritomēn [can be circumcised] > circumcision: John.7.23
 G4074 petros [Peter … he] > Peter: John.21.21
 G4077 pēgē [bleeding] > flow
+G4083 pēchōn [yards] > cubits: John.21.8
 G4098 piptontōn [crumbs that fell] > that fell: Luke.16.21
+G4100 episteuon [did not believe] > believed: John.7.5
+G4100 episteusan [but they did not believe] > they believed: Mark.16.13
 G4100 episteusan [in … they have … believed] > they have believed: Rom.10.14
 G4100 pisteusai [to believe in] > to believe
 G4105 planasthe [Aren’t you mistaken] > are you mistaken: Mark.12.24
 G4127 plēgēn [had been wounded] > the wound: Rev.13.14
+G4129 eplēthyneto [numbers] > it was multiplied: Acts.9.31
 G4130 eplēsthē [filled completely] > was filled
 G4133 plēn [however] > except: Acts.15.28
 G4137 eplērouto [completed] > was completed
+G4137 peplērōmai [I need] > I am filled: Phil.4.18
 G4151 pneumatos [of the Spirit’s] > of the Spirit: 1Cor.2.4
 G4159 pothen [Where did … man get] > from where: Matt.13.54
 G4160 epoiēsa [I ever did] > I did: John.4.39
@@ -5560,6 +5703,7 @@ G4160 poiei [refuses to practice] > practices: 1John.3.9
 G4160 poiein [to do] > to make: Mark.2.23
 G4160 poieis [Your authority to do] > You do: John.2.18
 G4160 poieisthai [to do] > to make
+G4160 poiēte [you do not do] > you do: Gal.5.17
 G4160 poioumai [do] > I make
 G4160 poioumenoi [doing] > making
 G4160 poioumenos [doing] > making
@@ -5581,6 +5725,7 @@ G4222 epotisate [you gave Me something to drink] > you gave something to drink: 
 G4222 epotizen [and held it up for Jesus to drink] > and gave to drink: Matt.27.48 Mark.15.36
 G4222 pepotiken [who has made … the … drink] > who has made drink: Rev.14.8
 G4237 prasiai [group] > groups
+G4238 prassō [I do not do] > I do: Rom.7.15
 G4314 pros [result in] > leading to: 1John.5.16
 G4314 pros [that does … lead to] > leading to: 1John.5.17
 G4327 prosdexamenoi [refused] > accepting: Heb.11.35
@@ -5601,27 +5746,39 @@ G4506 rhysasthō [Let God deliver] > let Him deliver: Matt.27.43
 G4531 saleuomena [unshakable] > shakable: Heb.12.27
 G4561 sarkos [sexual desire] > of flesh
 G4564 sarras [of Sarah’s] > of Sarah: Rom.4.19
+G4594 sēmeron [very] > today: Matt.28.15
 G4624 skandalisē [causes … who … to stumble] > causes to stumble: Matt.18.6 Mark.9.42
 G4624 skandalisē [to cause … ones to stumble] > to cause to stumble: Luke.17.2
 G4624 skandalizetai [causes to stumble] > is made to stumble
-G4632 skeuos [vessel to contain liquid] > vessel
 G4632 skeuē [vessel] > vessels: Rev.2.27
 G4639 skian [only a shadow] > a shadow: Heb.10.1
+G4660 skylle [Do not bother] > bother: Luke.8.49
 G4678 sophias [that comes from wisdom] > of wisdom: Jas.3.13
 G4682 sparaxan [threw the man into convulsions] > threw him into convulsions: Mark.1.26
 G4683 esparganōsen [She wrapped Him in swaddling cloths] > she wrapped in swaddling cloths: Luke.2.7
 G4687 espeiras [didn’t you sow] > you sowed: Matt.13.27
+G4697 orgistheis [Moved with compassion] > being angry: Mark.1.41
+G4710 spoudēs [hurried] > haste: Luke.1.39
+G4712 stadiōn [miles] > stadia: John.11.18
+G4712 stadious [about seven miles] > stadia: Luke.24.13
 G4712 stadious [miles] > stadia
+G4712 stadious [three … four miles] > stadia: John.6.19
 G4771 hymas [to you at all] > you: Gal.5.2
 G4771 hymas [you must] > you: Eph.4.17
 G4771 hymas [your case] > you: Acts.24.22
 G4771 hymeis [can you] > you: John.10.36
 G4771 hymeis [you belong] > you: Gal.3.29
 G4771 hymin [could you] > you: Acts.5.9
+G4771 hymin [do you] > to you: Matt.18.12 Matt.22.42 Matt.26.66
 G4771 hymin [you Gentiles who] > you: Acts.13.26
 G4771 hymin [you about] > you: John.3.12
 G4771 hymōn [about your] > your: Rom.16.19
 G4771 se [both of you] > you: Luke.14.9
+G4771 soi [do You] > with You: Matt.8.29 Mark.1.24 Mark.5.7 Luke.4.34 Luke.8.28
+G4771 soi [do you] > to you: Luke.10.36
+G4771 soi [to you] > Yours: John.17.6
+G4771 sou [do Your] > Your: Mark.7.5
+G4771 sou [Yours … Your] > Your: John.17.6
 G4771 sy [can You] > You: John.4.9 John.8.33 John.12.34
 G4771 sy [can you] > you: John.14.9
 G4806 synezōopoiēsen [God made you alive] > He made you alive: Col.2.13
@@ -5634,16 +5791,19 @@ G4969 esphaxen [did Cain slay] > did he slay: 1John.3.12
 G4972 esphragismenoi [sealing] > sealed
 G4982 sōthēsetai [Women however will be saved] > she will be saved: 1Tim.2.15
 G5030 tacheōs [Do not be too quick] > quickly: 1Tim.5.22
+G5035 tachy [hurried] > quickly: Matt.28.8
 G5043 tekna [children together] > children: Matt.23.37 Luke.13.34
 G5048 teleiōsai [to make the … of … perfect] > to make perfect: Heb.2.10
+G5062 tesserakonta [for 42] > forty: Rev.11.2 Rev.13.5
 G5062 tesserakonta [forty-six] > forty: John.2.20
+G5071 tetrakosia [430] > four hundred: Gal.3.17
+G5071 tetrakosiois [450] > four hundred: Acts.13.20
 G5083 tēreisthai [to keep Paul under guard] > to keep him: Acts.24.23
 G5088 tekein [Child to be born] > to give birth: Luke.2.6
 G5091 tetimēmenou [valuing at a price] > of the one valued
-G5100 ti [nothing] > anything: John.6.12
 G5100 ti [something] > a certain: Acts.27.16
 G5100 ti [something] > any: Luke.11.36
-G5100 ti [something] > anything: Matt.21.3 Mark.6.23 Luke.12.4 John.14.13 John.15.16 Acts.25.8 Acts.26.31
+G5100 ti [something] > anything: Matt.21.3 Mark.6.23 Luke.12.4 John.14.13 John.15.16 Acts.25.8 Acts.26.31 John.6.12
 G5100 ti [something] > anything: Acts.28.19 1Cor.2.2 2Cor.2.10 2Cor.12.6 Col.3.17
 G5100 ti [something] > somewhat: Heb.2.7 Heb.2.9
 G5100 tina [anyone] > someone
@@ -5652,7 +5812,6 @@ G5100 tina [someone] > any: 1Cor.9.12
 G5100 tina [someone] > some: Acts.27.27
 G5100 tinas [anyone] > certain
 G5100 tinas [someone] > some: 2Cor.10.2
-G5100 tines [anyone] > some
 G5100 tines [can some] > some: 1Cor.15.12
 G5100 tines [someone] > some: Acts.6.9
 G5100 tini [anyone] > a certain: Acts.10.6 Acts.21.16
@@ -5671,6 +5830,7 @@ G5101 tina [who] > what: 1Pet.1.11
 G5101 tinas [who] > what: 1Thess.4.2
 G5101 tini [who] > what: 1Cor.15.2
 G5101 tis [who] > what: Eph.1.18 Eph.3.9
+G5111 etolmōn [they did not dare] > they dared: Luke.20.40
 G5117 topon [task] > place: Rev.18.17
 G5141 tremousin [they are unafraid] > they are afraid: 2Pet.2.10
 G5142 trephesthai [depended on the … country for food] > depended for food: Acts.12.20
@@ -5681,6 +5841,7 @@ G5218 hypakoēn [make it obedient] > obedience: 2Cor.10.5
 G5228 hyper [in behalf of] > concerning: 2Cor.1.8
 G5229 hyperairōmai [keep me from becoming conceited] > I become conceited: 2Cor.12.7
 G5249 hyperperissōs [extreme] > beyond measure
+G5259 hyp [in] > by: Acts.2.24
 G5302 hysteroumetha [We are no worse] > we are worse: 1Cor.8.8
 G5302 hysterēsa [I am in no way inferior] > was I inferior: 2Cor.12.11
 G5312 hypsōsen [He made them into a great] > He made great: Acts.13.17
@@ -5699,16 +5860,22 @@ G5456 phōnē [shouting in a loud voice] > in a voice: Luke.8.28
 G5457 phōtōn [of the heavenly lights] > of lights: Jas.1.17
 G5485 charin [grace] > favor: Acts.25.9
 G5485 charita [grace] > favor: Acts.24.27
+G5507 chilias [for 1,260] > a thousand: Rev.11.3 Rev.12.6
+G5507 chiliōn [1,600] > a thousand: Rev.14.20
 G5530 chrōmetha [treat] > we use
+G5565 chōris [together with] > without: Heb.11.40
 G5586 psēphon [small stone] > vote: Acts.26.10
 G5590 psychai [soul] > souls
 G5590 psychais [soul] > souls
 G5590 psychē [being] > soul: Luke.12.19
 G5610 hōras [while] > of an hour: 1Thess.2.17
 G5613 hōs [accordingly] > as
+G5613 hōs [as a] > as: Heb.11.9
 G5613 hōs [as long as] > as: Phil.2.12
 G5613 hōs [as long as] > since: Mark.9.21
 G5613 hōs [as long as] > while: Luke.24.32 Acts.1.10 Acts.25.14
+G5613 hōs [he is like] > like: John.15.6
+G5613 hōs [It is like] > like: Mark.4.31
 G5613 hōs [then] > as: Rom.15.15
 G5613 hōs [then] > so as: Luke.9.52
 G5620 hōste [so full that] > so that: Luke.5.7

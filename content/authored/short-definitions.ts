@@ -5,30 +5,42 @@ H134 base, socket
 H157 to love
 H197 porch, hall
 H226 sign
+H249 native-born
 H251 brother, relative
 H369 nothing, there is no
 H389 only, surely
 H426 God, god
 H433 God, god
+H481 to be mute, be silent
+H535 to languish, wither
 H539 to believe, be faithful, trust
 H571 truth, faithfulness
+H576 I
 H637 too, also
 H639 anger, nose, face
+H650 ravine, channel, stream
 H817 guilt, guilt offering
 H819 guilt
 H830 ash heap, dung
 H860 female donkey
 H935 to come, go in, bring
 H970 young man
+H1061 firstfruits
+H1107 apart from, besides
 H1115 not, except
 H1157 for, through, behind
 H1166 to marry, rule over
 H1197 to burn, purge
+H1215 gain, unjust gain
+H1234 to split, break open
 H1241 cattle, herd, ox
 H1244 punishment
+H1361 to be high, be proud
+H1373 Gabbai
 H1397 man, strong man
 H1423 young goat, kid
 H1431 to be great, grow
+H1438 to cut down, cut off
 H1457 to bend down
 H1473 exile, captivity
 H1481 to reside, live as a foreigner
@@ -36,6 +48,7 @@ H1486 lot, portion
 H1538 skull, head
 H1540 to uncover, reveal, go into exile
 H1571 too, also
+H1580 to wean, repay, deal with
 H1697 word, matter
 H1802 to draw water
 H1826 to be silent, be still
@@ -45,10 +58,13 @@ H1980 to go, walk
 H1984 to praise, boast
 H2015 to turn, overturn, change
 H2100 to flow, have a discharge
+H2108 except, besides
 H2114 stranger, foreigner
+H2151 to be worthless, be a glutton
 H2181 to prostitute oneself, be unfaithful
 H2223 strutting rooster
 H2233 offspring, seed, descendants
+H2236 to splatter, sprinkle
 H2351 outside, street
 H2388 to be strong, strengthen
 H2403 sin, sin offering
@@ -56,7 +72,10 @@ H2470 to be sick, be weak
 H2486 far be it
 H2487 change, set
 H2504 loins, waist
+H2658 to dig, search
+H2717 to dry up, lie in ruins
 H2734 to burn with anger, be angry
+H2740 burning anger, fierceness
 H2751 white bread
 H2803 to consider, count, plan
 H2859 father-in-law, son-in-law
@@ -68,6 +87,7 @@ H3104 jubilee, ram’s horn
 H3158 Jezreelite
 H3205 to bear, give birth, beget
 H3254 to add, do again
+H3276 to profit, benefit
 H3316 Jephthah
 H3318 to go out, come out
 H3335 to form, shape
@@ -77,13 +97,17 @@ H3426 there is
 H3474 to be straight, be right
 H3513 to honor, be heavy
 H3519 glory, honor
+H3547 to serve as a priest
 H3603 talent, plain, loaf
+H3617 destruction, end
+H3665 to humble, subdue
 H3772 to cut, make a covenant
 H3778 Chaldean, astrologer
 H3802 shoulder, side
 H3811 to be weary
 H3881 Levite
 H3885 to spend the night, lodge, grumble
+H4013 fortress, fortified city
 H4033 sojourning, dwelling
 H4074 Media, Medes, Madai
 H4097 treatise, commentary
@@ -95,6 +119,7 @@ H4241 preservation of life, recovery
 H4392 full
 H4411 lodging place
 H4425 ear of grain
+H4522 forced labor
 H4541 molten image
 H4616 for the sake of, so that
 H4744 assembly, convocation
@@ -109,17 +134,23 @@ H4962 men, people
 H4970 when, how long
 H5061 plague, infection
 H5071 freewill offering, willingness
+H5079 menstruation, impurity
+H5135 fire
 H5186 to stretch out, incline
 H5221 to strike
 H5271 youth
 H5288 boy, young man, servant
 H5291 girl, young woman
 H5315 soul, life, self
+H5352 to be innocent, go unpunished
 H5375 to lift, carry, bear
 H5414 to give, put, set
+H5422 to tear down
 H5437 to surround, turn, go around
+H5461 official, ruler
 H5488 reeds, Red Sea
 H5521 booth, shelter
+H5595 to sweep away
 H5608 to recount, count, scribe
 H5633 lord, ruler
 H5704 till, until
@@ -129,6 +160,8 @@ H5769 forever, eternity
 H5921 upon, over, against
 H5922 on, over, about
 H5927 to go up, ascend
+H5929 leaf
+H5980 beside, alongside
 H5984 Ammonite
 H6014 to treat as a slave
 H6154 mixture, woven material
@@ -139,15 +172,22 @@ H6240 ten
 H6310 mouth, lip
 H6332 lot, Purim
 H6381 to be wonderful, do wonders
+H6403 to deliver, escape
+H6434 corner
+H6452 to pass over, limp
 H6471 time, footstep
 H6485 to visit, attend to, punish, appoint
 H6499 bull
+H6525 flower, blossom
 H6571 horseman, horse
 H6635 army, host
+H6663 to justify, be righteous
 H6757 deep darkness, shadow of death
+H6779 to sprout, spring up
 H6862 foe, distress
 H6883 skin disease, leprosy, mildew
 H6924 east, ancient times
+H6962 to loathe
 H6999 to burn, burn incense
 H7043 to be light, curse
 H7069 to buy, acquire
@@ -158,37 +198,56 @@ H7130 midst, inner part, entrails
 H7144 baldness
 H7186 hard, severe, stubborn
 H7225 beginning, first, firstfruits
+H7257 to lie down
 H7307 spirit, wind, breath
 H7311 to exalt, lift up, be high
 H7342 broad, wide
+H7368 to be far, remove
+H7431 creeping thing, crawling creature
 H7453 neighbor, friend
 H7462 to pasture, shepherd, feed
 H7535 only, except
 H7541 temple of the head, brow
+H7554 to beat out, spread out
 H7600 at ease, secure
 H7641 ear of grain
+H7646 to satisfy, be satisfied
 H7648 fullness, plenty
 H7673 to cease, rest
 H7684 error, unintentional sin
 H7767 Shunammite
 H7812 to bow down, worship
+H7833 to grind, beat fine
 H7843 to destroy, ruin, corrupt
 H7872 gray hair, old age
+H7886 Shiloh
 H7901 to lie down
+H7925 to rise early
 H7965 peace, well-being
 H7971 to send, stretch out
 H7990 ruler, authority
 H7999 to repay, make good, complete
+H8032 before, three days ago
+H8047 horror, desolation
+H8056 joyful, glad
 H8074 to be desolate, be appalled
 H8127 tooth, ivory
+H8175 to shudder, storm
+H8231 to be pleasing
 H8248 to give to drink, water
+H8252 to be quiet, rest
+H8259 to look down, overlook
+H8266 to deal falsely
+H8327 to uproot, take root
 H8414 formlessness, emptiness
 H8435 generations, account
-H8444 going out, source
+H8444 end, outlet, source
 H8464 screech owl
+H8469 plea for mercy, supplication
 H8478 under, instead of
 H8539 to be astounded
 H8548 continually, always
+H8561 carved palm tree
 H8577 sea monster, serpent, jackal
 H8628 to blow, thrust, clap
 H8666 return, answer
@@ -292,6 +351,7 @@ G2842 fellowship, sharing, participation
 G2846 bedroom
 G2872 to toil, work hard, grow weary
 G2902 to hold, seize, arrest
+G2909 better, superior
 G2920 judgment, justice
 G3049 to count, credit, consider
 G3056 word, message, account

@@ -49,11 +49,17 @@ export function checkOriginals({ sourceId, verses }: Bible, study: Database): st
 export function checkRows({ sourceId }: Bible, study: Database): string[] {
   if (sourceId !== "bsb") return [];
   const rows = study.valuesSync(
-    "select distinct lexicon_id, translit, gloss from verse_source_words join word_forms using (word_form_id)",
+    "select verse_id, lexicon_id, translit, gloss from verse_source_words join word_forms using (word_form_id)",
   );
-  const known = new Set(rows.map(([id, ...texts]) => [id || "-", ...texts].join(" ")));
+  const known = new Set(
+    rows.flatMap(([verse, id, ...texts]) => {
+      const word = [id || "-", ...texts].join(" ");
+      return [word, `${verse} ${word}`];
+    }),
+  );
   return [...ROW_WORDS].flatMap(([key, own]) => {
-    const word = key.replace(/^\w+\.\d+\.\d+ | \[.*/gu, "");
-    return known.has(`${word} ${own}`) ? [] : `No row takes "${own}" for "${key}".`;
+    const [, osis, word] = /^(?:(\w+\.\d+\.\d+) )?(.+?) \[/u.exec(key) ?? [];
+    const place = osis ? `${verseId(osis)} ${word}` : word;
+    return known.has(`${place} ${own}`) ? [] : `No row takes "${own}" for "${key}".`;
   });
 }

@@ -6,7 +6,7 @@ import { describeWord, transliterate } from "../words/grammar";
 import { NEGATIVES } from "../words/group-links";
 import { learnInflections } from "../words/learn-inflections";
 import { isNumberPart } from "../words/number-parts";
-import { phraseOf } from "../words/phrases";
+import { isOnlyPointer, ownPhrase, phraseOf } from "../words/phrases";
 import { fitToEnglish, glossInText } from "../words/text-gloss";
 import type { OriginalWord } from "../words/types";
 import type { PlacedWord, VerseWords } from "../words/verse-words";
@@ -59,13 +59,10 @@ export function buildWordFormTables(
       const form = formOf(word);
       const phrase = linked[occurrence ?? -1]?.phrase ?? placed.title ?? "";
       const before = originals[position - 1]?.word ?? null;
+      const around = { english, before, inflect };
       const row = isRendered(phrase, word)
-        ? phrase
-        : phraseOf(word, fitToEnglish(dictionary, word, form.gloss, english), {
-            english,
-            before,
-            inflect,
-          });
+        ? ownPhrase(phrase, word, around)
+        : phraseOf(word, fitToEnglish(dictionary, word, form.gloss, english), around);
       sourceWords.push({
         verse_id: verse,
         source_position: position,
@@ -97,9 +94,10 @@ export function buildWordFormTables(
 }
 
 /** "Or" stands for "and not" after another negative, and "twelve" for "two" and "ten": neither tells it. */
-function isRendered(phrase: string, { lexiconId, sense }: OriginalWord): boolean {
-  const isConnective = NEGATIVES.has(lexiconId) && /^(?:or|and)$/iu.test(phrase);
-  return phrase !== "" && !isConnective && !isNumberPart(sense);
+function isRendered(phrase: string, word: OriginalWord): boolean {
+  const isConnective = NEGATIVES.has(word.lexiconId) && /^(?:or|and)$/iu.test(phrase);
+  const isTold = phrase !== "" && !isConnective && !isNumberPart(word.sense);
+  return isTold && !isOnlyPointer(phrase, word);
 }
 
 /** With our own words in this verse, or wherever the Bible at hand renders the word by nothing. */

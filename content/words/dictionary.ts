@@ -98,7 +98,7 @@ function describeWord(
   const lemma = entry?.lemma || form?.form.replaceAll("/", "") || id;
   const merged = mergeCapitals(tally.renderings);
   const renderings = mostFrequent(merged);
-  const isName = /^\p{Lu}/u.test(lemma) || (form?.morph.includes("Np") ?? false);
+  const isName = /^\p{Lu}/u.test(lemma) || /(?:^[HA]|\/)Np/u.test(form?.morph ?? "");
   const wordClass = commonClass(tally.forms);
   const counted = countHomonyms(id, chooseSenses(senses, isName, renderings), tally.homonyms);
   const own = SHORT_DEFINITIONS.get(id);

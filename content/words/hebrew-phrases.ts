@@ -83,7 +83,8 @@ export function hebrewPhrase(word: OriginalWord, own: string, around: Surroundin
     code,
     and: before.includes("C") ? "and" : "",
     preposition: PREPOSITIONS.get(prefixes[0] ?? "") ?? "",
-    hasArticle: before.includes("Td") || before.includes("Rd"),
+    // Aramaic has it at the end.
+    hasArticle: parts.some(({ code }) => code === "Td" || code === "Rd"),
     isToward: ending === "Sd",
     names: isTo ? pronounsOf(ending) : namesOf(ending, around, isPlace),
     around,
@@ -206,7 +207,8 @@ function pronounPhrase({ own, code, and, preposition, hasArticle, around }: Piec
 function particlePhrase({ word, own, and, preposition, names }: Pieces): string {
   const state = STATEMENTS.get(word.lexiconId);
   if (state !== undefined && names !== null) return join(and, state(names));
-  const isPreposition = ENGLISH_PREPOSITIONS.has(own) && preposition !== "from";
+  const isPreposition =
+    ENGLISH_PREPOSITIONS.has(own) && (preposition !== "from" || own === preposition);
   return join(and, !isPreposition && preposition, own, names?.object);
 }
 

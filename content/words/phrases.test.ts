@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { phraseOf } from "./phrases";
+import { isOnlyPointer, ownPhrase, phraseOf } from "./phrases";
 import type { OriginalWord } from "./types";
 
 const word = (lexiconId: string, morph: string, form = ""): OriginalWord => ({
@@ -34,6 +34,7 @@ test.each([
   [word("H5869", "HR/Ncbdc", "בְּ/עֵינֵי"), "eyes", "in the eyes"],
   [word("H2005", "HTm/Sp1cs", "הִנְ/נִי"), "look!", "behold, I"],
   [word("H3967", "HAcbda", "מָאתַיִם"), "hundred", "two hundred"],
+  [word("H4430", "ANcmsd/Td", "מַלְכָּ/א"), "king", "the king"],
   [word("", "HR/Sp3fs", "בָּ/הּ"), "", "in her"],
   [word("H935", "HC/Vqw3ms", "וַ/יָּבֹא"), "to come", "and came"],
   [word("H5414", "HVqi3ms", "יִתֵּן"), "to give", "gives"],
@@ -63,4 +64,30 @@ test("what stands around a word decides between its meanings", () => {
   const ours = word("G1473", "RP ----GP--");
   expect(phraseOf(ours, "I", around("", on))).toBe("us");
   expect(phraseOf(ours, "I", around(""))).toBe("our");
+});
+
+test.each([
+  ["it on", on, "on"],
+  ["He will work with", word("H5973", "HR", "עִם"), "with"],
+  ["it on the altar", word("H4196", "HTd/Ncmsa", "הַ/מִּזְבֵּחַ"), "on the altar"],
+  ["to", word("H413", "HR/Sp3ms", "אֵלָי/ו"), "to him"],
+  // These are whole.
+  ["over it", word("H5921", "HR/Sp3fs", "עָלֶי/הָ"), "over it"],
+  ["for Your sake", word("H4616", "HR", "לְמַעַן"), "for Your sake"],
+  ["you to do", word("H6213", "HR/Vqc", "לַ/עֲשׂוֹת"), "you to do"],
+])("of “%s”, %o has “%s”", (phrase, original, own) => {
+  expect(ownPhrase(phrase, original, around("He appeared to him"))).toBe(own);
+});
+
+test.each([
+  ["and he", word("H1732", "HNp", "דָּוִד"), true],
+  ["there", word("H7887", "HR/Np", "בְּ/שִׁלֹה"), true],
+  ["me", word("H5315", "HNcbsc/Sp1cs", "נַפְשִׁ/י"), true],
+  ["the", word("H428", "HTd/Pdxcp", "הָ/אֵלֶּה"), true],
+  // These say what their word does.
+  ["with you", word("H7130", "HR/Ncmsc/Sp2ms", "בְּ/קִרְבְּ/ךָ"), false],
+  ["he", word("H1931", "HPp3ms", "הוּא"), false],
+  ["his son", word("H1121", "HNcmsc/Sp3ms", "בְּנ/וֹ"), false],
+])("“%s” only points to what %o names: %s", (phrase, original, isPointer) => {
+  expect(isOnlyPointer(phrase, original)).toBe(isPointer);
 });

@@ -122,6 +122,7 @@ Gen.21.22 said H559 > H559#1
 Gen.21.26 until H1115 > H1115
 Gen.21.29 apart H5324 > H905
 Gen.21.31 So H5921 > H3651
+Gen.22.6 of them H1980 > H8147
 Gen.22.12 do H408 > H6213
 Gen.22.12 not H408 > H408#1
 Gen.22.18 because H6118 > H6118

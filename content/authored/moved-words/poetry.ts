@@ -440,6 +440,7 @@ Ps.78.32 despite H5750 > -
 Ps.78.37 disloyal H3808 > H3559
 Ps.78.37 unfaithful H3808 > H539
 Ps.78.38 restrained H639 > H7725
+Ps.78.41 One H3478 > H6918
 Ps.78.52 He led H5971 > H5265
 Ps.78.67 refused H3808 > H977
 Ps.79.5 long H5704 > H4100
@@ -474,6 +475,7 @@ Ps.89.4 forever H5704 > H5769
 Ps.89.6 heavenly H1121 > H410
 Ps.89.6 is like H1819 > H1819
 Ps.89.13 your H5973 > -
+Ps.89.18 One H3478 > H6918
 Ps.89.33 ever H3808 > -
 Ps.89.46 long H5704 > H4100
 Ps.89.47 lifespan H589 > H2465
@@ -608,6 +610,7 @@ Ps.131.1 matters H1419 > H6381
 Ps.131.1 not H7311 > H3808
 Ps.131.3 forevermore H5704 > H5769
 Ps.132.1 all H6031 > H3605
+Ps.132.5 One H3290 > H46
 Ps.132.11 promise H3808 > H571
 Ps.133.3 forevermore H5704 > H5769
 Ps.134.1 Come - > H2009

@@ -1,8 +1,10 @@
 export const PROPHETS = `
+Isa.1.4 One H3478 > H6918
 Isa.1.5 Why H5921 > H4100
 Isa.1.6 top H5704 > H7218
 Isa.1.13 convocations H7121 > H4744
 Isa.1.21 She once was full H4941 > H4395
+Isa.1.24 One H3478 > H46
 Isa.3.10 with them H3588 > -
 Isa.3.10 for H398 > H3588
 Isa.3.16 bracelets H7272 > H5913
@@ -16,7 +18,9 @@ Isa.5.12 and fail H3808 > H3808#2
 Isa.5.14 enormous H1097 > H2706
 Isa.5.14 wide H1097 > H6473
 Isa.5.19 and hasten H4639 > H2363
+Isa.5.19 One H3478 > H6918
 Isa.5.24 decay H1961 > H4716
+Isa.5.24 One H3478 > H6918
 Isa.5.25 Therefore H5921 > H3651
 Isa.6.7 it H5921 > -
 Isa.6.11 How long H5704 > H4970
@@ -38,12 +42,14 @@ Isa.9.15 man H1931 > H5375
 Isa.9.17 Therefore H5921 > H3651
 Isa.10.7 plan H3824 > H2803
 Isa.10.18 a sickness H4549 > H5263
+Isa.10.20 One H3478 > H6918
 Isa.10.25 will turn H5921 > -
 Isa.10.33 trees H6967 > -
 Isa.11.6 little H5288 > H6996
 Isa.12.4 known H5949 > H3045
 Isa.12.6 O H3427 > -
 Isa.12.6 citizen H3427 > H3427
+Isa.12.6 One H3478 > H6918
 Isa.13.7 Therefore H5921 > H3651
 Isa.13.8 They will look H413 > H8539
 Isa.13.8 their faces H6440 > H6440#2
@@ -68,6 +74,7 @@ Isa.16.9 over H5921 > -
 Isa.16.11 Therefore H5921 > H3651
 Isa.16.14 feeble H3808 > H3524
 Isa.17.7 turn H5869 > H7200
+Isa.17.7 One H3478 > H6918
 Isa.17.9 utter H1961 > -
 Isa.17.10 cuttings H2232 > H2156
 Isa.17.10 set out H2232 > H2232
@@ -150,12 +157,16 @@ Isa.29.12 cannot read H3808 > H3045
 Isa.29.12 unable H3808 > H3045
 Isa.29.18 deep H2822 > H652
 Isa.29.21 deprive H6662 > H5186
+Isa.29.23 One H3290 > H6918
 Isa.30.1 My H7307 > -
 Isa.30.1 will H7307 > H7307
 Isa.30.5 They bring neither H3808 > H3808#2
 Isa.30.8 forever H5704 > H5769
 Isa.30.10 seeing visions H7200 > H7203
 Isa.30.10 to the seers H7203 > H7200
+Isa.30.11 One H3478 > H6918
+Isa.30.12 One H3478 > H6918
+Isa.30.15 One H3478 > H6918
 Isa.30.16 Therefore H5921 > H3651
 Isa.30.19 more H1058 > H3808
 Isa.30.19 cry H2199 > H2201
@@ -167,6 +178,7 @@ Isa.30.20 Him H4175 > H3384
 Isa.30.22 Be gone H6627 > H3318
 Isa.30.25 And from H5921 > H5921#1
 Isa.31.1 multitude H3966 > H6105
+Isa.31.1 One H3478 > H6918
 Isa.31.2 He H1571 > H1931
 Isa.31.2 Yet H1931 > H1571
 Isa.31.8 one H120 > -
@@ -215,11 +227,16 @@ Isa.41.10 surely H5826 > H637
 Isa.41.11 contend H582 > H7379
 Isa.41.12 Those who H4421 > H582
 Isa.41.12 against you H582 > H4421
+Isa.41.14 One H3478 > H6918
+Isa.41.16 One H3478 > H6918
+Isa.41.20 One H3478 > H6918
 Isa.41.22 them H3820 > -
 Isa.42.22 in dungeons H1004 > H3608
+Isa.43.3 One H3478 > H6918
 Isa.43.11 yes H595 > -
 Isa.43.11 Me H1107 > -
 Isa.43.11 but H1107 > H1107
+Isa.43.14 One H3478 > H6918
 Isa.43.25 yes H595 > -
 Isa.44.6 Me H1107 > -
 Isa.44.6 but H1107 > H1107
@@ -233,6 +250,7 @@ Isa.45.5 Me H2108 > -
 Isa.45.5 but H2108 > H2108
 Isa.45.6 Me H1107 > -
 Isa.45.6 but H1107 > H1107
+Isa.45.11 One H3478 > H6918
 Isa.45.14 and the merchandise H5504 > H5505
 Isa.45.21 Me H1107 > -
 Isa.45.21 but H1107 > H1107
@@ -246,6 +264,7 @@ Isa.47.13 your fate H834 > H935
 Isa.47.15 one H369 > -
 Isa.48.4 I knew H3045 > H1847
 Isa.48.6 unknown H3808 > H3045
+Isa.48.17 One H3478 > H6918
 Isa.48.19 would never H3808 > H3808#1
 Isa.49.7 to H5315 > -
 Isa.49.12 and from H428 > -
@@ -253,6 +272,7 @@ Isa.49.21 so H428 > -
 Isa.49.21 rejected H5494 > H5493
 Isa.49.21 bereaved H7909 > H7921
 Isa.49.21 come from H1992 > -
+Isa.49.26 One H3290 > H46
 Isa.50.2 I turn H5104 > H7760
 Isa.50.7 therefore H5921 > H3651
 Isa.50.8 a case H4639 > H4941
@@ -268,6 +288,8 @@ Isa.52.14 likeness H1121 > -
 Isa.53.3 by men H376 > H582
 Isa.54.2 drive H3489 > H2388
 Isa.54.2 in deep H3489 > H2388
+Isa.54.5 One H3478 > H6918
+Isa.55.5 One H3478 > H6918
 Isa.56.3 foreigner H1121 > H5236
 Isa.56.3 say H559 > H559#1
 Isa.56.6 foreigners H1121 > H5236
@@ -284,8 +306,10 @@ Isa.58.12 foundations H1755 > H4146
 Isa.58.14 yourself H5921 > -
 Isa.59.9 Therefore H5921 > H3651
 Isa.59.18 according to H5921 > H5921#1
+Isa.60.9 One H3478 > H6918
 Isa.60.10 Foreigners H1121 > H5236
 Isa.60.14 your H3709 > -
+Isa.60.16 One H3290 > H46
 Isa.61.5 foreigners H1121 > H5236
 Isa.61.11 enables H2221 > H6779
 Isa.62.6 day H3605 > H3117
@@ -626,6 +650,7 @@ Jer.50.2 are disgraced H954 > H3001
 Jer.50.2 is put to shame H954 > H3001
 Jer.50.9 from H8033 > -
 Jer.50.29 one H408 > -
+Jer.50.29 One H3478 > H6918
 Jer.50.37 and H413 > -
 Jer.50.39 will live there H3427 > H3427#1
 Jer.50.39 will dwell H3427 > H3427#2
@@ -633,6 +658,7 @@ Jer.50.40 man H1121 > H120
 Jer.50.44 land H5921 > -
 Jer.50.44 chosen one H977 > H970
 Jer.51.3 to destruction H6635 > H2763
+Jer.51.5 One H3478 > H6918
 Jer.51.6 with your H376 > H5315
 Jer.51.7 making H3605 > H7937
 Jer.51.7 therefore H5921 > H3651
