@@ -7,6 +7,17 @@ const TENS = "twenty thirty forty fifty sixty seventy eighty ninety".split(" ");
 const OPEN = "~";
 const LARGEST_SPELLED = 9999;
 
+/** The others have "th", or "ieth" for a "y". */
+const ORDINALS: ReadonlyMap<string, string> = new Map([
+  ["first", "one"],
+  ["second", "two"],
+  ["third", "three"],
+  ["fifth", "five"],
+  ["eighth", "eight"],
+  ["ninth", "nine"],
+  ["twelfth", "twelve"],
+]);
+
 const DIGITS: ReadonlyMap<string, string> = new Map([
   ...SMALL.map((word, index) => [word, `${index + 1}`] as const),
   ...TENS.map((word, index) => [word, `${index + 2}${OPEN}`] as const),
@@ -21,6 +32,16 @@ export function writeNumbers(text: string): string {
     .replace(/\b1 hundred(?: and)? (\d\d?)\b/g, (_, rest: string) => `1${rest.padStart(2, "0")}`)
     .replace(/\b1 hundred\b/g, "100")
     .replace(/\b(\d) (?:oh|o|zero) (\d)\b/g, "$10$2");
+}
+
+/** "twenty-third" reads "23". What is no such number stays as it is. */
+export function writeOrdinalNumber(text: string): string {
+  const counted = text.replace(
+    /[a-z]+$/,
+    (word) => ORDINALS.get(word) ?? word.replace(/ieth$/, "y").replace(/th$/, ""),
+  );
+  const written = writeNumbers(counted);
+  return counted !== text && /^\d+$/.test(written) ? written : text;
 }
 
 /** "5000" as "five thousand"; null for whatever nobody would spell out. */

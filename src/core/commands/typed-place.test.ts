@@ -19,6 +19,9 @@ test.each([
   ["psalm one three", "Psalms 1:3"],
   ["ephesians 6 verse 10 through verse 18", "Ephesians 6:10-18"],
   ["The 23rd Psalm.", "Psalms 23"],
+  ["the twenty-third psalm", "Psalms 23"],
+  ["twentieth psalm", "Psalms 20"],
+  ["one hundred and third psalm verse 12", "Psalms 103:12"],
   ["mark one", "Mark 1"],
   // pasted and written
   ["John 3:16-18, 20", "John 3:16-18, 20"],

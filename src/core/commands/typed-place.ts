@@ -1,6 +1,6 @@
 import { BOOK_ALIASES, getBookMatch, trimBookTitle, writeOrdinal } from "../book-match";
 import { type ChapterLocation, getChapterCount, isValidChapter } from "../books";
-import { writeNumbers } from "../number-words";
+import { writeNumbers, writeOrdinalNumber } from "../number-words";
 import { formatVerseRangeLabel, type VerseRange } from "../references/verse-selection";
 import { collapseWhitespace } from "../text";
 
@@ -45,7 +45,11 @@ export function readTypedPlace(query: string, find = getBookMatch): TypedPlace |
     .replace(/[–—]/g, "-")
     .replace(/[.?!"”]+$/, "")
     .replace(TRANSLATION, "");
-  const typed = writeOrdinal(trimBookTitle(lowerCased.replace(/^the /, "")))
+  const numbered = lowerCased
+    .replace(/^the /, "")
+    // "Twenty-third psalm" is none of "third psalm".
+    .replace(/^.+(?= psalm\b)/, writeOrdinalNumber);
+  const typed = writeOrdinal(trimBookTitle(numbered))
     // "the 23rd Psalm"
     .replace(/^(\d+)(?:st|nd|rd|th)? psalm\b/, "psalm $1")
     // "The 5,000" were fed, and are no fifth chapter.

@@ -1,11 +1,14 @@
 import { expect, it } from "vitest";
 import { modernizeWord, toSingular, writePlainly } from "./plain-english";
 
-const KNOWN = new Set("go make lead run neighbor savior judgment baptize vanity".split(" "));
+const KNOWN = new Set(
+  "go make lead run neighbor savior judgment baptize vanity plowshares".split(" "),
+);
 
 it.each([
   ["goest maketh leadeth runneth", "go make lead run"],
   ["neighbour saviour judgement baptise vanities", "neighbor savior judgment baptize vanity"],
+  ["ploughshares", "plowshares"],
   ["thou hath", "you has"],
   ["nineveh harvest", "– –"],
 ])("reads %j as %j", (older, modern) => {
@@ -23,6 +26,7 @@ it.each([
   ["it's  finished", "it is finished"],
   ["im", "im"],
   ["the 5,000", "the 5000"],
+  ["the 144000", "the 144,000"],
   ["search the scriptures", "search the scriptures"],
 ])("leaves out of %j what no verse has", (typed, plain) => {
   expect(writePlainly(typed)).toBe(plain);

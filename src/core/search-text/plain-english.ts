@@ -24,6 +24,8 @@ const PHRASES: readonly (readonly [said: RegExp, plain: string])[] = [
   [/\bi am that i am\b/g, "i am who i am"],
   [/\bholy ghost\b/g, "holy spirit"],
   [/\b(\d),000\b/g, "$1000"],
+  // The index keeps "144,000" as two words.
+  [/\b(\d{2,3})(\d{3})\b/g, "$1,$2"],
 ];
 
 /** Words as older translations have them, with those of a modern one. */
@@ -32,7 +34,7 @@ const MODERN_WORDS: ReadonlyMap<string, string> = new Map(
   dost do; shalt shall; wilt will; wast were; unto to; whither where; hither here; thither there
   verily truly; saith says; spake spoke; whosoever whoever; whatsoever whatever; nay no; yea yes
   wat what; u you; ur your; brethren brothers; publican tax collector; publicans tax collectors
-  grey gray; plough plow; shewbread showbread; helpmeet suitable helper`
+  grey gray; arc ark; shewbread showbread; helpmeet suitable helper`
     .split(/\s*[;\n]\s*/u)
     .map((entry) => {
       const [older = "", ...modern] = entry.trim().split(" ");
@@ -45,6 +47,7 @@ const ENDINGS: readonly (readonly [older: RegExp, modern: string])[] = [
   [/(?:e?th|e?st)$/, "e"],
   [/(?:e?th|e?st)$/, ""],
   [/(.)\1(?:eth|est)$/, "$1"],
+  [/^plough/, "plow"],
   [/our/, "or"],
   [/([lp])\1/, "$1"],
   [/dgement/, "dgment"],
@@ -85,7 +88,7 @@ export function toSingular(word: string): string {
   return word.endsWith("ies") ? `${word.slice(0, -3)}y` : word.slice(0, -1);
 }
 
-/** "feeding" and "forgiveness" find "feeds" and "forgiven". */
+/** "feeding" and "forgiveness" find "feeds" and "forgiven", and "centurions" the "centurion". */
 export function toStem(word: string): string {
-  return word.replace(/^(.{3,}?)(?:e?ness|e?ion|ing|ed|es|s|e)$/, "$1").replace(/(.)\1$/, "$1");
+  return word.replace(/^(.{3,}?)(?:e?ness|e?ions?|ing|ed|es|s|e)$/, "$1").replace(/(.)\1$/, "$1");
 }

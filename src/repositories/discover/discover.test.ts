@@ -120,6 +120,7 @@ test.each<[SearchSegment, string, DiscoverSearchOptions, string[]]>([
 
 test("words that nothing holds together are found by the most telling one", async () => {
   expect(await search("all", "the Lot of Zoar")).toEqual(["Lot"]);
+  expect(await search("all", "Mt Luz")).toEqual(["Luz"]);
   expect(await search("all", "zoar and such")).toEqual([]);
 });
 

@@ -23,6 +23,8 @@ import {
   type SearchScopeChoice,
 } from "./plan";
 import { getQueryWords, isSentence } from "./tokens";
+import { isStoryName } from "./told-verses";
+import { isCounted } from "./usual-words";
 import { noVerses, searchVerseCommandResults } from "./verse-search";
 
 export const RESULTS_PER_PAGE = 18;
@@ -128,6 +130,13 @@ function* searchAsMeant(request: ScriptureCommandSurfaceQuery): Asking<SearchedP
     const found = yield* follow(placed, request);
     return isAnswered(found.outcome) ? found : { plan: placed, outcome: noVerses(query) };
   }
+  if (core && (place.hasRemainder || place.effectiveScopeChapter !== null)) {
+    const words = getQueryWords(query);
+    const isCount = place.explicitBook === null && (yield* isCounted(core, words));
+    if (isCount || (yield* isStoryName(core, words))) {
+      return yield* searchBeyondBook(yield* follow(planWhole(request, place), request), request);
+    }
+  }
   let best: SearchedPlan | null = null;
   for (const plan of readQuery(request, known)) {
     const found = yield* searchBeyondBook(yield* follow(plan, request), request);
@@ -135,6 +144,16 @@ function* searchAsMeant(request: ScriptureCommandSurfaceQuery): Asking<SearchedP
     best = best && best.outcome.results.length > 0 ? best : found;
   }
   return best ?? { plan: place, outcome: noVerses(place.searchText) };
+}
+
+/** "Daniel and the lions" are not looked for in Daniel alone, nor "10 commandments" in a tenth chapter. */
+function planWhole(
+  request: ScriptureCommandSurfaceQuery,
+  { explicitBook }: ScriptureSearchPlan,
+): ScriptureSearchPlan {
+  const { query, scope } = request;
+  const plan = planSearch(query, explicitBook === null ? scope : "all", request, null);
+  return { ...plan, searchText: query, effectiveScopeChapter: null };
 }
 
 function* readQuery(

@@ -52,17 +52,33 @@ function* readByNeighbours(core: Database, words: readonly string[]): Asking<str
     const genitive = readGenitive(word);
     const other = next === undefined ? null : (genitive ?? spellNumber(word));
     const isMeant = other !== null && (yield* isPhrase(core, `${other} ${next}`));
-    // The text has "65 years" as well as "forty days".
-    const isTyped = isMeant && !genitive && (yield* isPhrase(core, `${word} ${next}`));
+    // The text has "65 years", and once "40 days" for "forty days".
+    const isTyped =
+      isMeant &&
+      !genitive &&
+      (yield* countPhrase(core, `${word} ${next}`)) >=
+        (yield* countPhrase(core, `${other} ${next}`));
     read.push(...(isMeant && !isTyped ? other.split(" ") : [word]));
   }
   return read;
 }
 
+/** "10 commandments": some verse has as many of them. Nobody counts one. */
+export function* isCounted(core: Database, words: readonly string[]): Asking<boolean> {
+  const [digits = "", next = ""] = words;
+  const count = spellNumber(digits);
+  return (
+    count !== null && count !== "one" && next !== "" && (yield* isPhrase(core, `${count} ${next}`))
+  );
+}
+
 /** Whether some verse has the words side by side. The last one may still be on its way. */
 export function* isPhrase(core: Database, words: string): Asking<boolean> {
-  const match = `"${words}"${/[^ ]{3}$/.test(words) ? "*" : ""}`;
-  return (yield* countMatchingVerses(core, match)) > 0;
+  return (yield* countPhrase(core, words)) > 0;
+}
+
+function countPhrase(core: Database, words: string): Asking<number> {
+  return countMatchingVerses(core, `"${words}"${/[^ ]{3}$/.test(words) ? "*" : ""}`);
 }
 
 /** The index keeps what stands on either side of an apostrophe as two words. */
