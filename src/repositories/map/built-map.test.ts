@@ -77,9 +77,6 @@ fullTest("a title comes before other names, and those count from the beginning o
   for (const query of ["mount hor", "Mt. Hor"]) {
     expect(titlesOf(searchBrowsePlacesSync(query))).toEqual(horebs);
   }
-  // "Ur" stands in a dozen names.
-  expect(titlesOf(searchBrowsePlacesSync("ur"))[0]).toBe("Ur");
-  expect(titlesOf(searchBrowsePeopleSync("noah"))).toEqual(["Noah", "Manoah"]);
   // Egypt is also called Rahab.
   expect(titlesOf(searchBrowsePlacesSync("ahab"))).toEqual(["Dizahab"]);
   expect(titlesOf(searchBrowsePeopleSync("levi"))).toEqual([

@@ -24,7 +24,6 @@ import {
 } from "./plan";
 import { getQueryWords, isSentence } from "./tokens";
 import { isStoryName } from "./told-verses";
-import { isCounted } from "./usual-words";
 import { noVerses, searchVerseCommandResults } from "./verse-search";
 
 export const RESULTS_PER_PAGE = 18;
@@ -130,12 +129,9 @@ function* searchAsMeant(request: ScriptureCommandSurfaceQuery): Asking<SearchedP
     const found = yield* follow(placed, request);
     return isAnswered(found.outcome) ? found : { plan: placed, outcome: noVerses(query) };
   }
-  if (core && (place.hasRemainder || place.effectiveScopeChapter !== null)) {
-    const words = getQueryWords(query);
-    const isCount = place.explicitBook === null && (yield* isCounted(core, words));
-    if (isCount || (yield* isStoryName(core, words))) {
-      return yield* searchBeyondBook(yield* follow(planWhole(request, place), request), request);
-    }
+  const isWithinPlace = place.hasRemainder || place.effectiveScopeChapter !== null;
+  if (core && isWithinPlace && (yield* isStoryName(core, getQueryWords(query)))) {
+    return yield* searchBeyondBook(yield* follow(planWhole(request, place), request), request);
   }
   let best: SearchedPlan | null = null;
   for (const plan of readQuery(request, known)) {

@@ -63,15 +63,6 @@ function* readByNeighbours(core: Database, words: readonly string[]): Asking<str
   return read;
 }
 
-/** "10 commandments": some verse has as many of them. Nobody counts one. */
-export function* isCounted(core: Database, words: readonly string[]): Asking<boolean> {
-  const [digits = "", next = ""] = words;
-  const count = spellNumber(digits);
-  return (
-    count !== null && count !== "one" && next !== "" && (yield* isPhrase(core, `${count} ${next}`))
-  );
-}
-
 /** Whether some verse has the words side by side. The last one may still be on its way. */
 export function* isPhrase(core: Database, words: string): Asking<boolean> {
   return (yield* countPhrase(core, words)) > 0;
