@@ -199,6 +199,7 @@ const OF_PASSAGES: Readonly<Record<string, string>> = {
   "Exod.12.1": "Passover; The First Passover",
   "Exod.14.15": "Parting of the Red Sea; Dividing of the Red Sea; Moses and the Red Sea",
   "Exod.16.1": "Manna",
+  "Exod.20.1 Deut.5.6": "Ten Commandments",
   "Exod.20.4": "Graven Image; Graven Images",
   "Exod.25.8 Exod.40.1": "The Tabernacle",
   "Exod.26.33 1Kgs.6.16 Heb.9.3": "Holy of Holies",
