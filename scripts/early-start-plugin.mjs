@@ -24,18 +24,19 @@ export function earlyStartPlugin() {
         const isNew = (name) => !page.includes(name);
         const preloads = [
           ...chunks.map(({ fileName }) => ["modulepreload", fileName, ""]),
-          ...[...styles].map((fileName) => ["preload", fileName, ' as="style"']),
+          ...[...styles].map((fileName) => ["preload", fileName, ' as="style" data-sheet']),
         ]
           .filter(([, fileName]) => isNew(fileName))
           .map(([rel, name, as]) => `<link rel="${rel}"${as} crossorigin href="/${name}" />`);
         return (
           page
-            // Some browsers draw nothing at all until a picture is there. The app's cover takes the file.
+            // Some browsers draw nothing at all until a picture is there. The app's cover takes the file, but a
+            // quick start has none, and browsers complain of a preload that nobody takes.
             .replace(`<img src="${MARK}"`, `<img src="${readMark()}"`)
             .replaceAll('<link rel="stylesheet"', '<link rel="preload" as="style" data-sheet')
             .replace(
               "</head>",
-              `${startWorker(worker)}${preloads.join("")}<link rel="preload" as="image" href="${MARK}" /></head>`,
+              `${startWorker(worker)}${preloads.join("")}<link rel="prefetch" href="${MARK}" /></head>`,
             )
         );
       },

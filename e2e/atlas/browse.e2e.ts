@@ -51,6 +51,22 @@ test("The rail opens the list, which is sorted, read to its end and searched for
   await expect(atlas.rail).toBeVisible();
 });
 
+test("Back leads from a chosen place to the list also after a reload", async ({ page }) => {
+  const atlas = await openAtlas(page);
+  await atlas.rail.tap();
+  await atlas.rows.first().tap();
+  await expect(atlas.title).toBeVisible();
+  await page.reload();
+  await expect(atlas.title).toBeVisible();
+  await page.goBack();
+  await expect(atlas.rows.first()).toBeVisible();
+  await expect.poll(() => page.evaluate(() => history.state.position)).toBe(1);
+  await page.goBack();
+  await expect(atlas.rail).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL("about:blank");
+});
+
 test("Bethlehem leads to Ruth and to her book, and back step by step", async ({ page }) => {
   needsFullLibrary();
   const atlas = await openAtlas(page);

@@ -61,3 +61,15 @@ test("A script that hangs on a first visit is told of, and the words go by thems
   }
   await expect(page.getByTestId("notes-empty-state")).toBeVisible();
 });
+
+test("A login page in place of a style sheet is told of, and no heap of words opens", async ({
+  page,
+}) => {
+  const server = await serveLibraryApp();
+  server.answer(".css", "login");
+  await page.goto(`${server.origin}/notes`);
+  await expect(page.getByText("Selvandrine did not load.")).toBeVisible();
+  server.answer(".css", null);
+  await page.getByRole("button", { name: "Try again" }).tap();
+  await expect(page.getByTestId("notes-empty-state")).toBeVisible();
+});

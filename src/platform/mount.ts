@@ -32,16 +32,22 @@ function createAppRoot(): Root {
   });
 }
 
-/** Puts the style sheets in force that the page has only fetched. Also resolves when one does not come. */
+/** Puts the style sheets in force that the page has only fetched. When one does not come, the page says so. */
 export async function applyStyles(): Promise<void> {
   const fetched = [...document.querySelectorAll<HTMLLinkElement>("link[data-sheet]")];
   await Promise.all(
     fetched.map(({ href }) => {
       const sheet = document.createElement("link");
-      Object.assign(sheet, { rel: "stylesheet", crossOrigin: "", href });
-      return new Promise((resolve) => {
-        sheet.onload = resolve;
-        sheet.onerror = resolve;
+      sheet.dataset.sheet = "";
+      // Until it is there it is for paper: an iPhone draws nothing while one for the screen is on its way.
+      Object.assign(sheet, { rel: "stylesheet", crossOrigin: "", href, media: "print" });
+      return new Promise<void>((resolve) => {
+        sheet.onload = () => {
+          sheet.media = "all";
+          // What a network or a host sends in its place has none.
+          if (sheet.sheet?.cssRules.length) resolve();
+          else sheet.dispatchEvent(new Event("error"));
+        };
         document.head.append(sheet);
       });
     }),

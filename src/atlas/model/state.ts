@@ -22,8 +22,11 @@ export interface AtlasState {
   readonly subject: AtlasSubject;
   /** What is selected, as the record with which one came here: the way back leads to the same one. */
   readonly page: WorldSelection;
-  /** The page that the last link opened. The back button leaves the Atlas from there alone. */
-  readonly linkedPage: WorldSelection;
+  /**
+   * The page that the last link opened; null after a reload of one that was chosen. The back button leaves
+   * the Atlas from there alone.
+   */
+  readonly linkedPage: WorldSelection | null;
   /** The pages that lead here as they were left, the oldest first. */
   readonly history: readonly LeftPage[];
 

@@ -3,6 +3,7 @@ import { useStore } from "zustand";
 import { createStore, type StoreApi } from "zustand/vanilla";
 import { appUi$ } from "../../core/state/app-ui";
 import { firstParam, useLocalSearchParams, useRouter } from "../../platform/router/hooks";
+import { wasBackHeld } from "../../platform/router/router-root";
 import { subscribeAtlasActivationSnapshot } from "../../repositories/map/snapshot";
 import { getDictionarySubjectByAliasSync } from "../../repositories/subjects/subject-reads";
 import { useRead, valueOfRead } from "../../ui/common/use-read";
@@ -28,7 +29,11 @@ export function useAtlas(isWide: boolean): Atlas {
     const read = readWorldParams((name) => firstParam(given, name));
     return library ? followFormerIds(read) : read;
   }, [given, library]);
-  const [atlas] = useState(() => createAtlas(createAtlasState(params, isWide), setParams));
+  const [atlas] = useState(() => {
+    const first = createAtlasState(params, isWide);
+    // A page that was chosen here before a reload came by no link.
+    return createAtlas(wasBackHeld() ? { ...first, linkedPage: null } : first, setParams);
+  });
   const { dispatch } = atlas;
 
   useLayoutEffect(() => dispatch({ type: "address-changed", params }), [dispatch, params]);

@@ -47,6 +47,7 @@ function fakeApp(pages: string[]) {
     menus: 0,
     address: () => app.pages.at(-1) ?? "",
     backSteps: () => app.pages.length - 1 + app.menus,
+    holdsBack: () => app.menus > 0,
     goBack() {
       if (app.menus > 0) app.menus -= 1;
       else if (app.pages.length > 1) app.pages.pop();
@@ -141,6 +142,23 @@ describe("the browser's history", () => {
     browser.arrive();
     // By itself it never moves: a reload that came early has not left the browser where its state says.
     expect(browser.place()).toBe(2);
+    browser.press(-1);
+    expect([reloaded.pages, browser.place()]).toEqual([["/"], 0]);
+  });
+
+  it("gives that place to what the screen holds anew", () => {
+    const { browser, app, update, open } = start();
+    open("/a");
+    app.menus = 1;
+    update();
+    const reloaded = fakeApp(["/a"]);
+    const follow = followHistory(browser.port, reloaded);
+    follow();
+    reloaded.menus = 1;
+    follow();
+    expect([browser.shown(), browser.place()]).toEqual([["/", "/a", "/a"], 2]);
+    browser.press(-1);
+    expect([reloaded.menus, reloaded.pages, browser.place()]).toEqual([0, ["/a"], 1]);
     browser.press(-1);
     expect([reloaded.pages, browser.place()]).toEqual([["/"], 0]);
   });

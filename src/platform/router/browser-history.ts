@@ -11,6 +11,8 @@ export interface HistoryPort {
 export interface HistoryEntry {
   readonly position: number;
   readonly address: string;
+  /** Made for something on the screen that the back button undoes first, and not for the screen. */
+  readonly isHeld: boolean;
 }
 
 /** What the browser's buttons do to the app. */
@@ -18,6 +20,8 @@ interface HistoryApp {
   address(): string;
   /** How many presses of the back button the app can use. */
   backSteps(): number;
+  /** Whether the next press is for something on the screen. */
+  holdsBack(): boolean;
   /** False when there was nothing to go back from. */
   goBack(): boolean;
   open(address: string): void;
@@ -32,7 +36,8 @@ interface HistoryApp {
  * button never leaves too early, and the address bar in step. Call the result after every change.
  */
 export function followHistory(port: HistoryPort, app: HistoryApp): () => void {
-  let position = port.entry()?.position ?? 0;
+  const found = port.entry();
+  let position = found?.position ?? 0;
   // Below it lie pages of an earlier run of the app, or of others: only a person goes there. A reload that
   // overtakes the making of an entry leaves the browser one place lower than this says.
   let base = position;
@@ -40,6 +45,8 @@ export function followHistory(port: HistoryPort, app: HistoryApp): () => void {
   /** Where a move of our own leads that has yet to arrive. */
   let target: number | null = null;
   let wentBack = false;
+  /** What held the entry went with a reload. What the screen holds anew takes it over. */
+  let isVacant = found?.isHeld ?? false;
 
   const move = (steps: number) => {
     target = position + steps;
@@ -48,8 +55,14 @@ export function followHistory(port: HistoryPort, app: HistoryApp): () => void {
 
   const update = () => {
     if (target !== null) return;
-    const wanted = base + app.backSteps();
+    const steps = app.backSteps();
+    if (isVacant && steps > 0) {
+      isVacant = false;
+      if (steps === 1 && app.holdsBack()) base -= 1;
+    }
+    const wanted = base + steps;
     const address = app.address();
+    const isHeld = isVacant || app.holdsBack();
     const mayReturn = wentBack;
     wentBack = false;
     if (wanted < position) return move(wanted - position);
@@ -58,15 +71,15 @@ export function followHistory(port: HistoryPort, app: HistoryApp): () => void {
     if (wanted > position && mayReturn && wanted <= top) return move(wanted - position);
     // The entry that the app was opened with is marked before it is covered, or a move back to it
     // would not be known for one.
-    if (position < wanted && !port.entry()) port.replace({ position, address });
+    if (position < wanted && !port.entry()) port.replace({ position, address, isHeld: false });
     while (position < wanted) {
       position += 1;
       top = position;
-      port.push({ position, address });
+      port.push({ position, address, isHeld });
     }
     const entry = port.entry();
-    if (entry?.address !== address || entry.position !== position)
-      port.replace({ position, address });
+    if (entry?.address !== address || entry.position !== position || entry.isHeld !== isHeld)
+      port.replace({ position, address, isHeld });
   };
 
   port.onMove(() => {
@@ -85,6 +98,7 @@ export function followHistory(port: HistoryPort, app: HistoryApp): () => void {
     if (steps < 0) app.open(entry.address);
     else if (position < base) {
       base = position;
+      isVacant = entry.isHeld;
       // The entry above was made for a sheet that a reload has closed: the press has changed nothing yet.
       if (steps === 1 && entry.address === app.address()) return port.go(-1);
       app.restart(entry.address);

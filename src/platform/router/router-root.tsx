@@ -35,6 +35,8 @@ export async function startRouter({ tree, linkFilter }: RouterSetup): Promise<Re
   installRouteTree(tree);
   const state = createState(tree.root, targetOf(link));
   setAddress(addressOf(tree, state));
+  const entry = browserHistory.entry();
+  heldAddress = entry?.isHeld ? entry.address : null;
   return (
     <BaseNavigationContainer
       ref={container}
@@ -45,6 +47,14 @@ export async function startRouter({ tree, linkFilter }: RouterSetup): Promise<Re
       <RouteView node={tree.root} />
     </BaseNavigationContainer>
   );
+}
+
+/** What a reload has brought back while the back button had something to undo there; null once left. */
+let heldAddress: string | null = null;
+
+/** Whether the screen in front is that one. */
+export function wasBackHeld(): boolean {
+  return heldAddress === currentAddress();
 }
 
 let isFollowing = false;
@@ -60,6 +70,7 @@ function followBrowser(): void {
       const state = rootState();
       return (state ? backSteps(state) : 0) + (hasBackListeners() ? 1 : 0);
     },
+    holdsBack: hasBackListeners,
     goBack() {
       if (pressBack()) return true;
       if (!router.canGoBack()) return false;
@@ -80,7 +91,10 @@ function followBrowser(): void {
       update();
     });
   };
-  onAddressChange(schedule);
+  onAddressChange(() => {
+    if (!wasBackHeld()) heldAddress = null;
+    schedule();
+  });
   watchBackListeners(schedule);
   schedule();
 }
@@ -98,7 +112,7 @@ const browserHistory: HistoryPort = {
 
 function readEntry(state: unknown): HistoryEntry | null {
   if (typeof state !== "object" || state === null) return null;
-  const { position, address } = state as Partial<HistoryEntry>;
+  const { position, address, isHeld = false } = state as Partial<HistoryEntry>;
   if (typeof position !== "number" || typeof address !== "string") return null;
-  return { position, address };
+  return { position, address, isHeld };
 }
