@@ -143,6 +143,15 @@ describe.runIf(isFull)("the full library", () => {
   });
 
   test.each([
+    ["Genesis", 1, 14, "H8141", "shaw-naw'"],
+    ["Psalms", 51, 2, "H2403", "khat-tawth'"],
+    ["Psalms", 23, 1, "H3068", ""],
+  ])("tells how a word of %s %i:%i is spoken", (book, chapter, verse, id, pronunciation) => {
+    const word = getVerseContextsSync("lexicon", book, chapter, verse).find((it) => it.id === id);
+    expect(word?.strongs).toMatchObject({ pronunciation });
+  });
+
+  test.each([
     ["Genesis", 1, 1, "H7225", "רֵאשִׁית", "reshit", "beginning, first, firstfruits"],
     ["Genesis", 1, 14, "H8141", "שָׁנָה", "shanah", "year"],
     ["Psalms", 136, 1, "H2617", "חֶסֶד", "chesed", "loving devotion, kindness"],

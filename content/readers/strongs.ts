@@ -1,7 +1,7 @@
 import { SourceError } from "../pipeline/problems";
 import type { Sources } from "../pipeline/types";
 import { mendMisprints } from "../texts/misprints";
-import { LEMMAS } from "./strongs-lemmas";
+import { LEMMAS, PRONUNCIATIONS } from "./strongs-lemmas";
 import { nameLostWords, partGluedWords, spellOut, splitOrigin } from "./strongs-text";
 
 export interface StrongsEntry {
@@ -50,7 +50,7 @@ function readEntry(id: string, record: Record<string, string>): StrongsEntry {
       .replaceAll("ῤῥ", "ρρ")
       .normalize("NFC"),
     translit: field("xlit") || field("translit"),
-    pronunciation: field("pron"),
+    pronunciation: PRONUNCIATIONS.get(id) ?? field("pron"),
     derivation: nameLostWords(origin),
     definition,
     renderings: field("kjv_def").replace(/\.$/u, ""),
