@@ -141,7 +141,7 @@ test.describe("in a wide window", () => {
   });
 
   test("What the map does not have says so", async ({ page }) => {
-    const atlas = await openAtlas(page, "?book=Ps&chapter=23");
+    const atlas = await openAtlas(page, "?book=Ps&chapter=1");
     await expect(atlas.pane).toContainText("No mapped Atlas links are available");
     for (const kind of ["place", "person", "event", "route"]) {
       await openAtlas(page, `?${kind}Id=nowhere`);
