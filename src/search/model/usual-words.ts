@@ -51,14 +51,11 @@ function* readByNeighbours(core: Database, words: readonly string[]): Asking<str
     const next = words[at + 1];
     const genitive = readGenitive(word);
     const other = next === undefined ? null : (genitive ?? spellNumber(word));
-    const isMeant = other !== null && (yield* isPhrase(core, `${other} ${next}`));
+    const count = other === null ? 0 : yield* countPhrase(core, `${other} ${next}`);
     // The text has "65 years", and once "40 days" for "forty days".
     const isTyped =
-      isMeant &&
-      !genitive &&
-      (yield* countPhrase(core, `${word} ${next}`)) >=
-        (yield* countPhrase(core, `${other} ${next}`));
-    read.push(...(isMeant && !isTyped ? other.split(" ") : [word]));
+      count === 0 || (!genitive && (yield* countPhrase(core, `${word} ${next}`)) >= count);
+    read.push(...(other === null || isTyped ? [word] : other.split(" ")));
   }
   return read;
 }
