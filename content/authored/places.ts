@@ -80,7 +80,6 @@ export const PLACES: Readonly<Record<string, string>> = {
   galatia_431: "The region in the middle of Asia Minor to whose churches Paul wrote.",
   ephesus_400: "A great port of Asia with a famous temple of Artemis, where Paul stayed longest.",
   corinth_306: "A busy Greek port where Paul founded a church and to which he wrote.",
-  great_sea_493: "The Mediterranean, the sea on the western border of the land.",
   mahanaim_756:
     "A town east of the Jordan, where Jacob met angels and David found shelter from Absalom.",
   rome_1013: "Capital of the empire, where Paul waited for his trial.",

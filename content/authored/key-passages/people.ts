@@ -281,8 +281,6 @@ export const OF_PEOPLE: Readonly<Record<string, string>> = {
   "person:Zerubbabel": "Ezra 3:8-13; Hag 1:12-15; Hag 2:20-23; Zech 4:6-10",
   "person:Zeruiah": "1Chr 2:16; 2Sam 2:18; 2Sam 16:9-10",
   "person:Zipporah": "Exod 2:16-22; Exod 4:24-26; Exod 18:1-6",
-  "group:Ammonites":
-    "Gen 19:36-38; Deut 2:19; Judg 11:12-33; 1Sam 11:1-11; 2Sam 10:1-14; Jer 49:1-6",
   "group:Anakim": "Num 13:28-33; Deut 9:1-3; Josh 11:21-22; Josh 14:12-15",
   "group:Korahites": "Num 26:9-11; 1Chr 9:17-19; 2Chr 20:19; Ps 42:1-11; Ps 84:1-12",
   "group:Magicians": "Exod 7:8-12; Gen 41:8; Exod 8:16-19; Dan 2:1-11; Dan 4:7-9",

@@ -6,7 +6,7 @@ import { getLetters } from "../../../map/model/lettering/letters";
 import type { ThreadPlace } from "../../../map/model/objects/thread-orders";
 
 /** In degrees of latitude: by so much the sources disagree on where a town lay. */
-const REACH = 0.08;
+const REACH = 0.125;
 /** Of the road's length. What lies within it of an end is that end. */
 const END = 0.05;
 
