@@ -1,5 +1,6 @@
 import { fitPassage, type Passage } from "../authored/references";
 import { SOURCE_BOOKS } from "../pipeline/books";
+import { ownKeys } from "../pipeline/own-tables";
 import type { Bible, BuildInput } from "../pipeline/types";
 import type { TextBlock } from "../texts/blocks";
 import { type AquiferArticle, readAquiferArticles } from "./aquifer";
@@ -16,7 +17,8 @@ export interface StudyNote {
 const FOLDER = "tyndale-notes";
 const INDEX = /^(\d\d)(\d{3})(\d{3})(?:-\d\d(\d{3})(\d{3}))?$/u;
 /** On a title too, though the source counts them to the first verse. */
-const ON_TITLES = new Set(
+const ON_TITLES = ownKeys(
+  "content/readers/study-notes.ts",
   "23587 23647 23658 23687 23713 23725 23798 23808 23822 23848 23861 23877 23959 23990 24119 24188 24243".split(
     " ",
   ),

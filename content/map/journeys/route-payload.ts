@@ -6,7 +6,7 @@ import type {
 } from "../../../src/contracts/map/route";
 import type { MapTraceSourceAttribution } from "../../../src/contracts/map/source-attribution";
 import { groupBy } from "../../../src/core/group";
-import { JOURNEY_NAMES } from "../../authored/event-names";
+import { EVENT_NAMES, JOURNEY_NAMES } from "../../authored/event-names";
 import type { TableRow } from "../../pipeline/types";
 import { boundsOf } from "../geometry/lines";
 import type { World } from "../records";
@@ -32,7 +32,7 @@ export function routeRow(world: World, route: Route): TableRow {
   const { id, file, kind, family, title, subject, note, legs, traceId, stops } = route;
   const points = legs.flatMap(({ line }) => line);
   const isDrawn = legs.some((leg) => leg.isDrawn);
-  const names = JOURNEY_NAMES.get(title);
+  const names = JOURNEY_NAMES.get(title) ?? EVENT_NAMES.get(title);
   const payload: MapRoutePayload = {
     route: {
       id,

@@ -96,10 +96,9 @@ export function matchPieces(
     }
   }
   const entityById = new Map(entities.map((entity) => [entity.id, entity]));
-  for (const [pieceId, entityId] of OTHER_NAMES_ARTICLES) {
-    const piece = byId.get(pieceId);
-    const entity = entityById.get(entityId);
-    if (piece && entity && !owners.has(piece)) assign(entity, piece);
+  for (const piece of pieces.all) {
+    const entity = entityById.get(OTHER_NAMES_ARTICLES.get(piece.id) ?? "");
+    if (entity && !owners.has(piece)) assign(entity, piece);
   }
   return matched;
 }

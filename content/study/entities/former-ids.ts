@@ -1,3 +1,5 @@
+import { ownKeys } from "../../pipeline/own-tables";
+
 // Notes, prayers and marks hold the ids of subjects and articles. What the library no longer has
 // under an id that it once gave out leads on to what took its place.
 
@@ -539,7 +541,7 @@ export const FORMER_ARTICLES: ReadonlyMap<string, string> = new Map([
 ]);
 
 /** Texts that no subject shows any more and that stay to be read, since several shared them. */
-export const KEPT_PIECES: ReadonlySet<string> = new Set([
+export const KEPT_PIECES = ownKeys("content/study/entities/former-ids.ts", [
   "Acbor",
   "Aczib",
   "Azariah",

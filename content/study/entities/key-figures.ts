@@ -110,7 +110,7 @@ function toFigure({ record }: Subject, mentions: readonly [Mention, ...Mention[]
   return {
     entityType: "person",
     entityId: id,
-    label: FULL_NAMES[id] ?? plainName(title),
+    label: FULL_NAMES.get(id) ?? plainName(title),
     title,
     mentionCount: mentions?.length ?? 1,
     summary,

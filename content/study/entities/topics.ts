@@ -106,7 +106,7 @@ function draftOld(article: EastonArticle, claimed: ReadonlySet<EastonItem>): Dra
 /** A modern article takes the place of the old one of its name, and what we know of that one. */
 function mergeDrafts(
   old: readonly Draft[],
-  { topics, titles, ofNeighbours }: ModernArticles,
+  { topics, titles, findNeighbour }: ModernArticles,
 ): Draft[] {
   const free = new Set(old);
   const twins = new Map<ModernTopic, Draft>();
@@ -127,7 +127,7 @@ function mergeDrafts(
     ...drafts,
     ...[...free]
       .filter((draft) => !isReplaced(draft))
-      .map((draft) => replaceArticle(draft, ofNeighbours.get(draft.title))),
+      .map((draft) => replaceArticle(draft, findNeighbour(draft.title))),
   ];
 }
 
