@@ -50,7 +50,8 @@ function readEntry(id: string, record: Record<string, string>): StrongsEntry {
       .replaceAll("ῤῥ", "ρρ")
       .normalize("NFC"),
     translit: field("xlit") || field("translit"),
-    pronunciation: PRONUNCIATIONS.get(id) ?? field("pron"),
+    // A hyphen parts all syllables, also behind the stressed one.
+    pronunciation: PRONUNCIATIONS.get(id) ?? field("pron").replace(/(?<=\w)'(?=\w)/gu, "'-"),
     derivation: nameLostWords(origin),
     definition,
     renderings: field("kjv_def").replace(/\.$/u, ""),
