@@ -60,6 +60,7 @@ H732 all (one’s) activities > path, journey
 H739 Ariel > champion, hero
 H772 heaven and earth, universe > earth
 H776 heaven and earth, universe > earth
+H776 short distance > land (“a stretch of land”: a short distance)
 H778 heaven and earth, universe > earth
 H801 offering made by fire > food offering, offering made by fire
 H802 women > woman, women
@@ -131,6 +132,7 @@ H1616 alien, sojourner, stranger > foreigner, stranger, sojourner
 H1688 Lodebar > Debir, Lo-debar
 H1718 to lead a walk > to lead in procession
 H1742 stunned, confused, hopeless > faint, sick, hopeless
+H1767 year after year > as often as (“as often as a year”: year after year)
 H1768 that > that, who, which, of
 H1788 addax, waterbuck, defassa, kob > ibex, antelope
 H1817 weak-willed person > door | a girl who would open to whoever comes
@@ -261,15 +263,18 @@ H2950 to forgive > to cover over
 H2954 to be fat > to be callous, to be insensitive
 H2959 load, fill > to load, to fill
 H2978 outer > entrance
+H3027 broad, spacious > hand, side (“broad of hands”: spacious)
 H3027 by, through > hand, by, through
 H3027 hand (as metonym), person > hand, person
 H3027 hand, impactful involvement > hand, act of power or violence
 H3027 help, service > hand, side, help
 H3027 in possession > hand, possession
+H3027 pledge > hand (“what is put in the hand”: a pledge)
 H3027 powerless > power, strength
 H3027 side, vicinity > hand, side, vicinity
 H3027 to hold, to carry, to have (in one’s luggage) > hand (that holds or carries something)
 H3027 to stretch out (one’s) hand (to punish) > hand (stretched out to punish) | said of a deity who is about to punish
+H3027 war club, mace > hand (“staff of the hand”: a club)
 H3034 to confess (God’s) name > to praise, to give thanks, to confess
 H3045 to acknowledge > to know, to acknowledge
 H3045 to be intimate (with someone) > to know, to be intimate (with someone)
@@ -281,6 +286,7 @@ H3052 to grant help, to give aid, to help > to give, to grant
 H3052 to hold > to give
 H3095 diamond? > diamond
 H3117 always, all the time, continually > all the days, always
+H3117 chronicles, annals > day (“words of the days”: chronicles)
 H3117 having lived long > day (“full of days”: having lived long)
 H3117 to live long > day (“full of days”: having lived long)
 H3180 bubal hartebeest > roebuck, roe deer
@@ -387,6 +393,7 @@ H3934 incomprehensible > mocking, stammering
 H3947 to accept > to accept, to take
 H3947 to marry > to take as wife, to marry
 H3956 slow of speaking > tongue
+H3956 snake charmer > tongue (“master of the tongue”: a charmer)
 H3956 to speak (against), to say something bad (about), to bark, to growl > tongue, word
 H3966 much > very, greatly, much, might
 H4010 grimace > healing, comfort, cheer
@@ -434,6 +441,7 @@ H4392 to be engaged > full, filled
 H4402 setting > setting | the place into which a jewel is set
 H4407 millo > Millo, supporting terrace
 H4415 to eat salt > to be in someone’s service, to eat someone’s salt
+H4421 troops > war (“people of war”: soldiers)
 H4421 warrior > war (“man of war”: a warrior)
 H4480a from > from, out of, of, than
 H4481 from > from, out of, of | tells where something comes from or of what it is a part
@@ -458,6 +466,7 @@ H4672 to find courage > to find (the heart, the courage)
 H4672 to happen, to take place > to be found, to happen
 H4726 spring, fountain > fountain, spring | a place where water flows from the ground; here a picture of married love
 H4751 in distress, desperate > bitter, in distress
+H4758 ugly > appearance (“bad of appearance”: ugly)
 H4843 to make hard > to make bitter, to make hard
 H4899 anointed (one) > anointed one | somebody whom God has appointed as king or priest and who was anointed with oil for it
 H4904 having sex with > lying with, sleeping with | action by which a man and a woman sleep together
@@ -467,6 +476,7 @@ H4941 judgment, trial, lawsuit, verdict, sentence > judgment, trial, lawsuit, ve
 H4941 law, rules > ordinance, law, rule, judgment
 H4947 lintel > lintel, top of a doorframe
 H4970 when? > when?, how long?
+H4975 rooster > loins (“girt at the loins”: a rooster)
 H4994 please > please, now
 H4995 raw > raw | not cooked
 H5002 declaration, utterance > declares, declaration
@@ -537,7 +547,12 @@ H5608 to keep a close watch > to count, to keep a close watch
 H5641 to feel not > to be hidden
 H5674 (one’s) hands are set free from the basket, to be freed from slave labor > to be freed
 H5704 (resulting) into > until, so that there was
+H5704 joyfully > until, to (“to joy”: joyfully)
+H5704 plenty > until, to (“to abundance”: in plenty)
+H5704 steadily > until, to (“to the height”: more and more)
+H5704 swiftly > until, to (“to haste”: swiftly)
 H5704 until > until, to
+H5704 until death > until, to (“to death”: extremely)
 H5704 very much, extremely > very much, utterly
 H5708 menstrual cloth > filthy rag, menstrual cloth
 H5716 to reach full womanhood > beauty, full womanhood
@@ -549,6 +564,7 @@ H5791 to make tortuous > to frustrate, to make crooked
 H5799 Azazel > scapegoat, Azazel
 H5848 to be fully engaged (with an activity) > to cover, to wrap
 H5849 to bless > to crown, to bless
+H5869 eyebrows > eye (“ridges of the eyes”: eyebrows)
 H5869 Spring Gate > Fountain Gate, Spring Gate
 H5890 world of the dead > darkness, gloom
 H5892 district, citadel > city, citadel, district
@@ -682,6 +698,7 @@ H7272 following behind > foot (“at the feet of”: following)
 H7272 genitals > foot, lap | a discreet word for a person’s private parts
 H7272 to cover the feet > foot (“to cover the feet”: to relieve oneself)
 H7272 to do anything at all > foot (“to lift a foot”: to do anything at all)
+H7272 urine > foot (“water of the feet”: urine)
 H7296 the best > pride, the best of them
 H7307 (human) spirit, mind > spirit, mind
 H7307 direction > wind, side, direction
@@ -779,6 +796,7 @@ H8104 to watch over, to guard, to be in charge of, to take care of, to protect, 
 H8130 enemy > one who hates, enemy
 H8138 (one’s) saving power changes > to change
 H8163 (shaggy) he-goat > male goat
+H8179 my townsmen > gate (“the gate of my people”: my townsmen)
 H8179 town > gate, town
 H8193 speech, words, talk, utterance > lips, speech, words
 H8198 female slave > maidservant, female slave
@@ -847,6 +865,11 @@ G564 stubborn, completely unyielding > uncircumcised
 G565 to have homosexual intercourse > to go after, to pursue
 G569 to not be a believer, to be a non-Christian, to be an infidel, not believing, to be a pagan > to not believe, to refuse to believe
 G571 non-Christian > unbelieving, unbeliever
+G575 being part of, as a part of, in part, partially > from, in (“in part”: partially)
+G575 long ago, some time ago > from, in (“from early days”: long ago)
+G575 not long, temporary, for a little while, for a while > from, for (“in part”: for a while)
+G575 one after another, one by one > from (“from one”: one after another)
+G575 since all time, from all ages past, from the beginning of time > from, for (“from the ages”: from the beginning)
 G576 to result in, to lead to > to turn out, to lead to
 G591 to cause to happen, to do, to pay back > to give (what is due), to fulfill
 G595 to die > removal, putting off
@@ -895,9 +918,14 @@ G1135 to marry, to get married > wife, woman
 G1143 to harm > to bite, to harm
 G1161 on the one hand ... but on the other hand > but, and
 G1161 some ... others, first ... then > and, but, some … others
+G1199 illness > bond | what binds someone, here an illness
 G1210 to prohibit, to not allow, to not permit > to bind, to forbid
 G1210 to restrain, to imprison, imprisonment, to put in jail > to bind, to imprison
 G1210 to restrict, to place under (the jurisdiction of) > to bind, to place under (a law)
+G1223 a few days later > after, through (“after days”: a few days later)
+G1223 always, constantly, continually > through (“through all”: always)
+G1223 regularly, periodically > through (“through all”: regularly)
+G1223 some years later > after, through (“after years”: some years later)
 G1233 to decide a case, to arrive at a verdict after examination > decision, verdict
 G1238 diadem crown > diadem, crown
 G1247 to take care of > to serve, to minister, to take care of | to take care of someone by rendering humble service
@@ -923,7 +951,10 @@ G1453 to restore, to cause again to be, restoration > to raise up, to restore
 G1473 I, I indeed > I, me, my
 G1487 except that, but, however, instead, but only > except, but, if not
 G1487 since, because > if, since
+G1519 always, forever, forever and ever, eternally > for, into (“into the age”: forever)
+G1519 excessive, beyond measure > into, to (“into the unmeasured”: beyond measure)
 G1519 from ... to, to, for > into, to, for
+G1519 in secret, in private, privately > in, into (“into the ear”: in private)
 G1519 to be very jealous, to be terribly envious, to be bitterly envious > in, into (“in the gall of bitterness”: full of envy) | part of an expression for bitter envy
 G1519 to come to understand, to come to know > to, into (“to come to a knowledge”) | part of an expression for coming to know something
 G1519 to get worse, to become more sick > into (“to come into the worse”: to grow worse) | part of an expression for someone whose illness grows worse
@@ -931,6 +962,12 @@ G1519 to learn about, to find out, to come to know > to, into (“to come to a k
 G1519 with the result that, so that as a result, to cause > so that, with the result that
 G1520 a, one > a, one, a certain
 G1525 to begin to experience, to come into an experience, to attain > to enter, to begin to experience, to attain
+G1537 being part of, as a part of, in part, partially > from, in (“in part”: partially)
+G1537 exceedingly, extremely, decidedly, excessively > from, out of (“out of abundance”: exceedingly)
+G1537 hostile, one who is hostile > from, of (“of the opposite side”: hostile)
+G1537 opposite, in front of, before, across from, in the presence of > from (“from opposite”: in front of)
+G1537 since all time, from all ages past, from the beginning of time > from, since (“from the age”: from the beginning)
+G1537 sparingly, in a limited way > from, by (“by measure”: sparingly)
 G1537 to sit on the right side of, to be granted high position > at (“at the right hand”)
 G1544 to cast out, to make go out, to exorcise > to drive out, to cast out
 G1544 to throw out, to jettison (from a boat) > to throw out, to drive out
@@ -939,8 +976,15 @@ G1632 to give in abundance, to bestow generously > to pour out, to give in abund
 G1651 to rebuke, to reproach, rebuke, reproach > to rebuke, to expose, to convict
 G1672 Gentile, non-Jew, Greek > Greek, Gentile
 G1672 civilized, Greek > Greek, civilized
+G1722 a little while, for a little while, a short time, brief, briefly > in (“in little”: briefly, in a short time)
+G1722 a very short while, quickly > in, with (“with speed”: quickly, soon)
 G1722 actually, really > in (“in truth”: really)
 G1722 by, from > in, by, through
+G1722 in secret, in private, secretly, privately > in (“in secret”: privately)
+G1722 in the meantime, meanwhile > in (“in the meantime”: meanwhile)
+G1722 later, next > in (“in the next”: afterward)
+G1722 pregnant, to be pregnant > in (“to have in the womb”: to be pregnant)
+G1722 symbolically, allegorically, figuratively, so to speak > in (“in a parable”: figuratively)
 G1722 with the result that, so that as a result, to cause > in, to, for
 G1753 to function, to work, to be at work, practice > working, power, activity
 G1817 to beget, to procreate, to become the father of > to raise up (offspring)
@@ -948,6 +992,8 @@ G1832 must, ought to, to be lawful, to be permitted > to be lawful, to be permit
 G1832 to be possible > to be permitted, to be possible
 G1869 to notice, to look > to lift up (the eyes), to look up
 G1885 province, region > province, region | a part of the Roman Empire, usually acquired by conquest, that had a governor of its own
+G1909 during a considerable period of time, for a long time > for, on (“for long”: for a long time)
+G1909 long, long time, for some time > for, on (“for long”: for a long time)
 G1909 to be an authority concerning the Law of Moses > on, in (“to sit in Moses’ seat”: to teach the Law) | part of an expression for those who teach the Law
 G1919 human, of people > earthly, human
 G1939 coveting, lust, desire strongly > desire, coveting, lust
@@ -1008,6 +1054,10 @@ G2560 seriously, severely, grievously, dangerously > badly, terribly, severely
 G2576 to refuse to learn, to refuse to recognize > to close, to shut (the eyes) | to shut the eyes, so as not to see or learn
 G2590 to bear fruit, to produce fruit, to produce seed, to yield > fruit, crop
 G2590 to produce results, to cause results > fruit, result
+G2596 alone, all by oneself > by (“by oneself”: alone)
+G2596 extremely, exceedingly great, very > down to (“down to the depth”: extreme)
+G2596 face to face, in person, to one’s face > to, before (“to the face”: in person)
+G2596 privately > by (“by oneself”: privately)
 G2596 to accept a complaint in court, to admit a complaint to judgment > according to (“according to reason”: rightly) | part of an expression for accepting a complaint
 G2596 to have one’s head covered, to cover one’s head > down from (“having something down from the head”: covered) | part of an expression for having one’s head covered
 G2624 to make > to give as an inheritance | to give land or goods to someone as an inheritance
@@ -1027,6 +1077,7 @@ G2816 to receive, to be given, to gain possession of > to inherit, to receive
 G2836 physical desires, desires of the body > belly, appetite
 G2836 to be pregnant with, to carry in the womb > womb
 G2837 to be dead, to have died > to fall asleep, to die
+G2845 pregnant, to be pregnant > bed (“to have a bed”: to conceive)
 G2845 sexual activity, sexual life, marriage relations > marriage bed, marriage relations | the bed that husband and wife share
 G2869 to cease, to stop > to die down, to cease
 G2870 mourning, lamentation beating > mourning, lamentation
@@ -1054,6 +1105,8 @@ G3107 happy > blessed, happy
 G3140 to speak well of, to approve of > to testify, to speak well of
 G3140 to witness > to testify, to witness
 G3195 the future > coming, future, to come
+G3313 being part of, as a part of, in part, partially > part (“in part”: partially)
+G3313 not long, temporary, for a little while, for a while > part (“in part”: for a while)
 G3313 part, aspect, feature > part, share, matter
 G3315 to bring about an agreement, to cause an agreement > to guarantee, to mediate
 G3316 gobetween, mediator > mediator, go-between
@@ -1135,6 +1188,7 @@ G3811 to punish, punishment > to discipline, to punish
 G3813 my child, my dear friend, my dear man, my dear one, my dear lad > child, dear child
 G3830 innkeeper, manager of a hotel > innkeeper
 G3832 together with > with one’s whole household
+G3844 his family > with, beside (“those beside him”: his family)
 G3860 to instruct, to teach > to pass on, to hand down, to teach
 G3868 to ask for, to demand, to plead for > to beg, to ask to be excused
 G3870 to invite > to urge, to plead with, to invite
@@ -1147,6 +1201,7 @@ G3936 to come, to arrive, to come to be present > to stand beside
 G3936 to hand over, to turn over to, to betray > to present, to hand over
 G3953 plate, dish > dish, plate | a relatively flat dish
 G3954 boldness, courage > boldness, confidence, courage
+G3956 regularly, periodically > all (“through all”: regularly)
 G3962 ancestor, forefather > father, ancestor, forefather
 G3965 nation, people > family, people
 G3970 traditions, handed down teaching > inherited, handed down from the fathers
@@ -1189,13 +1244,15 @@ G4224 orgy, revelling, carousing > carousing, drinking party
 G4228 to turn over to, to put at someone’s disposal > foot
 G4228 under the complete control of > foot (“under the feet”: under control)
 G4229 happening, event > thing, matter, event
-G4253 since all time, from all ages past, from the beginning of time > before
+G4253 since all time, from all ages past, from the beginning of time > before (“before the ages”: from the beginning)
 G4253 soon, very soon > at, before
 G4254 to go prior to, to go away beforehand > to go ahead, to go before
 G4260 to be old > to be well along (in years), to be old
 G4263 a person who is like a sheep > sheep
 G4283 to bring > to announce the good news beforehand | to tell the good news before it happens
 G4288 eagerness, desire eagerness > eagerness, desire
+G4314 a little while, for a little while, a short time, brief, briefly > for (“for a little”: for a short time)
+G4314 not long, temporary, for a little while, for a while > for (“for a time”: for a while)
 G4348 that which causes someone to sin or that which provides an occasion for someone to sin > stumbling, stumbling block
 G4383 to decide firmly, to resolve, to make up one’s mind definitely > face
 G4383 to judge on the basis of appearance, to render a superficial judgment, to pay no attention to a person’s status, to judge on the basis of reputation > appearance, outward appearance, face
@@ -1271,6 +1328,7 @@ G5456 cry, shout > voice, cry, shout
 G5457 in public, publicly > light (“in the light”: in public)
 G5484 because of, by reason of > for (“for what reason?”: why?)
 G5485 gift, gracious gift > grace, gift
+G5495 by, with the help of > hand (“with the hand of”: through)
 G5495 to be in the control of, to be in the power of > hand, control, power
 G5495 to deliver to the control of, to hand over to > hand, control, power
 G5495 to seize, to arrest > hand
@@ -1282,6 +1340,7 @@ G5590 to risk, to risk one’s life > life
 G5590 to save oneself, to protect oneself > soul, life
 G5590 to save one’s life, to save oneself > life
 G5610 time, occasion > hour, time, occasion
+G5613 as soon as possible, very soon > as (“as soon as can be”: as soon as possible)
 G5613 on the grounds that, because > as, since, because
 G5623 to help > to be of value, to help
 `;
