@@ -124,11 +124,10 @@ const LINES = `
 - bo [over him] > with it: Isa.10.15
 - bo [with him] > him: Judg.19.4
 - halanu [to us] > for us?: Josh.5.13
-- lah [and] > to it: Dan.7.6
 - lah [to her] > for it: Exod.29.41 Exod.36.36 Zech.5.11
 - lah [to her] > it: Num.4.9 Num.32.42 Job.13.1
 - lah [to her] > to it: Num.13.30 Num.21.17 2Sam.18.18 Ps.139.6 Isa.35.2 Isa.35.8 Ezek.1.27 Ezek.43.17 Dan.7.4
-- lah [to her] > to it: Dan.7.5 Dan.7.7 Dan.7.20 Amos.2.13 Zech.4.7
+- lah [to her] > to it: Dan.7.5 Dan.7.6 Dan.7.7 Dan.7.20 Amos.2.13 Zech.4.7
 - lakh [to] > you: Dan.4.25
 - lamo [to them] > to it: Isa.44.15
 - lo [to him] > for it: Exod.25.12 Exod.25.24 Exod.25.25 Exod.25.26 Exod.27.4 Exod.28.7 Exod.28.32 Exod.30.3
@@ -591,14 +590,12 @@ H413 elekha [say to You] > to You: 1Chr.17.18
 H413 elekha [to harm you] > to you: Gen.31.52
 H413 elenu [to tell us] > to us: Jer.42.5
 H413 haʼel [only to] > to: Isa.36.12
-H413 veʼal [and to] > and not: Jer.51.3
 H413 veʼel [and] > and against: Jer.50.35
 H413 veʼel [and] > and to: Isa.19.3
 H413 veʼel [any in] > and in: Deut.23.24
 H413 veʼel [was to be placed on] > on: Ezek.40.43
 H413 veʼelay [came to me] > to me: Job.4.12
 H417 elgavish [of hailstones] > of hail
-H422 alah [one who swears] > an oath: 2Chr.6.22
 H422 vayoʼel [under an oath] > had placed … under an oath: 1Sam.14.24
 H426 elaha [means that God] > God: Dan.5.26
 H428 eleh [animals are these] > these: Gen.32.17
@@ -724,9 +721,8 @@ H631 yeʼaser [leave … of your … in] > let him be held: Gen.42.19
 H634 chadon [Esar-haddon] > -haddon: 2Kgs.19.37 Ezra.4.2 Isa.37.38
 H634 esar [Esar-haddon] > Esar-: 2Kgs.19.37 Isa.37.38
 H634 esar [of Esar-haddon] > of Esar-: Ezra.4.2
-H637 aph [anger] > even: Job.36.33
-H639 apayim [anger] > in anger: Prov.14.29
-H639 apayim [impatience] > in anger: Prov.14.17
+H637 aph [also] > even: Job.36.33
+H639 apayim [anger] > in anger: Prov.14.17 Prov.14.29
 H639 apayim [of anger] > in anger: Prov.25.15
 H639 apo [and he … with … anger] > his anger: 1Sam.11.6
 H639 leʼapi [to execute My wrath] > for My wrath: Isa.13.3
@@ -758,7 +754,6 @@ H763 aram [of Aram-naharaim] > of Aram-: Judg.3.8
 H763 naharayim [Aram-naharaim] > -naharaim: Deut.23.4 Judg.3.8 1Chr.19.6 Ps.60.1
 H763 naharayim [in Aram-naharaim] > -naharaim: Gen.24.10
 H769 arnon [of Arnon’s] > of Arnon: Num.21.28
-H776 arets [of short distance] > of land
 H776 arets [things on earth] > on earth: Prov.30.24
 H776 artsah [to the earth] > to the land: Exod.4.20
 H776 artsah [to the ground before him] > to the ground: Gen.43.26
@@ -784,7 +779,6 @@ H776 haʼarets [Whatever the land] > of the land: Lev.25.6
 H776 haʼarets [When you divide the land] > the land: Ezek.45.1
 H776 haʼarets [land at once] > the land: Gen.31.13
 H776 haʼarets [of the earth] > of the land: Gen.23.13 Gen.27.46 Lev.25.31 Jer.12.12
-H776 haʼarets [of the short distance] > of land
 H776 haʼarets [the earth] > of the land: Exod.23.31
 H776 haʼarets [the earth] > the land: Num.32.4 2Chr.36.3
 H776 leʼartsekha [to your earth] > for your land
@@ -1215,7 +1209,6 @@ H1077 bal [they could not] > not: Ps.78.44
 H1087 balot [They put worn] > worn: Josh.9.5
 H1095 belteshatsar [the name Belteshazzar] > Belteshazzar: Dan.1.7
 H1097 hamibeli [from without] > is it because: 2Kgs.1.3
-H1097 livli [and without] > without: Isa.5.14
 H1097 mibeli [from without] > what is not: Job.18.15
 H1097 mibeli [from without] > without: Job.4.20
 H1107 hamibalʽade [from] > apart from: 2Kgs.18.25 Isa.36.10
@@ -1331,7 +1324,6 @@ H1157 baʽado [behind it] > around him
 H1157 beʽad [behind] > beside: 1Sam.4.18
 H1157 beʽad [behind] > up: Gen.20.18 1Sam.1.6
 H1157 uvʽad [and behind] > and around
-H1157 uvʽod [and for] > and within
 H1162 boʽaz [After Boaz] > Boaz: Ruth.3.7
 H1166 veʽulat [marry] > married
 H1167 baʽal [of the owner] > with
@@ -1428,7 +1420,6 @@ H1323 benotekhem [your daughters in marriage] > your daughters: Ezra.9.12
 H1323 benotenu [our daughters in marriage] > our daughters: Neh.10.30
 H1323 bito [his daughter in marriage] > his daughter: 1Sam.17.25
 H1323 levat [daughter] > to the daughter: Exod.2.10
-H1323 tsiyon [of daughter] > of Zion
 H1323 uvat [He will … him a daughter] > and a daughter: Dan.11.17
 H1323 velivnotay [and my daughters goodbye] > and my daughters: Gen.31.28
 H1328 livtuʼel [the daughter of Bethuel] > to Bethuel: Gen.24.15
@@ -1588,7 +1579,7 @@ H1767 bede [in the enough] > for: Jer.51.58 Hab.2.13
 H1767 bede [in the sufficiency] > at every
 H1767 de [the enough] > enough for
 H1767 mide [from the sufficiency] > from every
-H1767 mide [from the year after year] > every
+H1767 mide [from the sufficiency] > every: 1Sam.7.16 Zech.14.16
 H1767 umide [and from the sufficiency] > and from every
 H1768 di [that] > of: Dan.2.15 Dan.2.19 Dan.2.32 Dan.2.33 Dan.2.49 Dan.3.1 Dan.3.26 Dan.5.24 Dan.7.19 Dan.7.28
 H1779 din [taken up the cause] > the cause: Jer.5.28
@@ -1748,7 +1739,7 @@ H1980 holekh [passing away] > going
 H1980 lalekhet [they would go] > to go: Ezek.1.20
 H1980 lekh [Walk in the manner of] > go: Prov.6.6
 H1980 lekhah [Come he said] > come: Num.23.7
-H1980 lekhah [go] > come: Num.23.13 Judg.19.11
+H1980 lekhah [go] > come: Judg.19.11
 H1980 ulkhu [and take them back] > and go: Gen.29.7
 H1980 vayelekh [So Hosea went] > so he went: Hos.1.3
 H1980 vayolikheni [Then the man brought me] > then he brought me: Ezek.43.1
@@ -2078,7 +2069,7 @@ H3027 veyadam [in their hand] > into their hand: Judg.15.13
 H3027 veyado [with him] > and in his hand: 2Kgs.8.9
 H3027 veyado [with him] > in his hand: Gen.32.13
 H3027 veyedkhem [I am in your hands] > in your hands: Jer.26.14
-H3027 yad [of war club] > of the hand
+H3027 yad [of hand] > of the hand: Ezek.39.9
 H3027 yad [put your hand] > your hand: Prov.30.32
 H3027 yad [the hand] > the side: Num.13.29 Josh.15.46 1Sam.4.18 2Sam.15.2 2Sam.18.4 Jer.46.6
 H3027 yadam [their hand] > their side: Neh.13.13
@@ -2771,7 +2762,6 @@ H3844 kalevanon [like the forests of Lebanon] > like Lebanon: Ps.72.16
 H3844 levanon [He makes Lebanon] > Lebanon: Ps.29.6
 H3844 levanon [I made Lebanon] > Lebanon: Ezek.31.15
 H3847 hilbishu [clothing] > they provided clothing: 2Chr.28.15
-H3863 lo [if] > if only
 H3863 lu [if] > if only: Gen.30.34
 H3876 belot [Lot along] > Lot: Gen.19.15
 H3876 lot [of Lot’s] > of Lot: Gen.19.36
@@ -2796,7 +2786,6 @@ H3947 leqachah [took as wife her] > took her as wife
 H3947 leqachtah [to take life it] > to take it
 H3947 velaqachti [and take away] > and take
 H3947 veluqach [and accept] > and will be taken
-H3956 halashon [of the snake charmer] > of the tongue
 H3956 kilshon [like the language] > in the language: Esth.1.22
 H3956 lashon [May … slanderer] > slanderer: Ps.140.11
 H3956 leshono [or tie down his tongue] > his tongue: Job.41.1
@@ -2960,8 +2949,6 @@ H4341 makhʼovim [are filled with grief] > grief: Eccl.2.23
 H4372 bemikhseh [in the covering] > with a covering
 H4383 mikhshol [can make them stumble] > a stumbling block: Ps.119.165
 H4390 malʼu [be full] > with full voice
-H4390 mele [one who fills] > one full
-H4392 maleti [But I am full of … the] > But I am full of: Jer.6.11
 H4397 hamalʼakhim [the messengers back] > the messengers: 1Sam.19.15
 H4397 malʼakh [Then … angel] > the angel: Gen.16.10
 H4399 melakhah [began the work] > the work: Hag.1.14
@@ -3071,7 +3058,6 @@ H4592 meʽat [few] > a little while: Hos.1.4
 H4592 meʽat [give me a little] > a little: Judg.4.19
 H4598 meʽilim [robe] > robes
 H4599 maʽyenotekha [Why should your springs] > your springs: Prov.5.16
-H4603 maʽal [one who is unfaithful] > unfaithfulness
 H4609 bamaʽalot [in the steps] > on the steps
 H4609 hamaʽalot [far as the stairs] > the stairs: Neh.3.15
 H4611 maʽalalayv [by what his deeds] > of his deeds: Jer.17.10
@@ -3119,7 +3105,7 @@ H4758 hamarʼeh [After the vision] > the vision: Ezek.11.24
 H4758 hamarʼeh [the appearance] > in appearance
 H4758 marʼeh [beautiful] > in appearance
 H4758 marʼeh [handsome] > in appearance
-H4758 marʼeh [ugly] > in appearance
+H4758 marʼeh [appearance] > in appearance: Gen.41.3
 H4758 umarʼot [and vision] > and visions
 H4775 vayimrod [But this king rebelled] > but he rebelled: Ezek.17.15
 H4782 mordokhay [of Mordecai’s] > of Mordecai: Esth.3.6 Esth.10.2
@@ -3176,7 +3162,7 @@ H4962 mete [my best friends] > the men: Job.19.19
 H4965 haʼamah [Metheg-ammah] > -ammah: 2Sam.8.1
 H4965 meteg [Metheg-ammah] > Metheg-: 2Sam.8.1
 H4970 matay [How long will this go on] > how long: Hab.2.6
-H4975 motnayim [of rooster] > of the loins
+H4975 motnayim [of loins] > of the loins
 H4975 motneha [her loin] > her loins
 H4975 motnekha [your loin] > your loins
 H4975 motnekhem [You must be fully … for travel] > your waists: Exod.12.11
@@ -3778,7 +3764,7 @@ H6030 veʽantah [she will respond as she did] > and she will respond: Hos.2.15
 H6030 yaʽaneh [answer] > will give … answer: Gen.41.16
 H6030 yeʽaneh [go unanswered] > be answered: Job.11.2
 H6031 lehitʽanot [so that we might humble] > so that we might humble ourselves: Ezra.8.21
-H6031 leʽanot [and to sing] > Leannoth
+H6031 leʽanot [to sing] > Leannoth
 H6031 yeʽanu [But the more they were oppressed] > they oppressed: Exod.1.12
 H6040 onyekh [your cry of affliction] > your affliction: Gen.16.11
 H6041 leʽani [who is afflicted] > of the afflicted
@@ -4120,7 +4106,7 @@ H6881 tsorʽah [included Zorah] > Zorah: Josh.19.41
 H6890 hashachar [Zereth-shahar] > -shahar: Josh.13.19
 H6890 vetseret [Zereth-shahar] > Zereth-: Josh.13.19
 H6900 qevurah [receive a proper burial] > a burial: Eccl.6.3
-H6903 laqovel [and before] > because of
+H6903 laqovel [before] > because of: Ezra.4.16
 H6903 qovel [before] > because
 H6903 qovel [before] > because of: Ezra.7.17 Dan.3.7 Dan.3.8 Dan.3.22 Dan.6.9
 H6903 qovel [before] > just as: Dan.2.40
@@ -4134,7 +4120,6 @@ H6918 qedosh [the Holy] > the Holy One: Isa.49.7
 H6918 veqadosh [and holy place] > and holy: Isa.57.15
 H6922 qadishin [saint] > the saints
 H6923 yeqademenah [He will not come before it] > he will come before it: 2Kgs.19.32 Isa.37.33
-H6942 veqadashayv [and his one who consecrates] > and his dedicated things
 H6944 haqodashim [of the holiness] > of the most holy place
 H6944 haqodashim [of the holy] > of the holy things
 H6944 haqodesh [of the holiness] > of the holy things: Num.4.15
@@ -4147,6 +4132,7 @@ H6944 qodesh [of holy] > holy
 H6944 qodesh [you shall regard it as holy] > holy: Exod.30.37
 H6944 qodshe [the holy] > the holy things
 H6944 qodshi [I will make My holy] > My holy: Ezek.39.7
+H6944 veqadashayv [and his holy] > and his dedicated things: 2Chr.15.18
 H6947 barnea [Kadesh-barnea] > -barnea: Num.32.8 Num.34.4 Deut.1.2 Deut.1.19 Deut.2.14 Deut.9.23 Josh.10.41
 H6947 barnea [Kadesh-barnea] > -barnea: Josh.14.6 Josh.14.7 Josh.15.3
 H6947 beqadesh [at Kadesh-barnea] > at Kadesh-: Josh.14.6
@@ -4654,7 +4640,6 @@ H8141 veshanah [in year] > by year
 H8142 shenatam [their last sleep] > their sleep: Ps.76.5
 H8144 shani [yourself in scarlet] > scarlet: Jer.4.30
 H8144 uvishni [and in the scarlet] > and with the scarlet
-H8145 sephato [his rim] > its rim
 H8145 sheni [all alone] > a second: Eccl.4.8
 H8145 shenit [For the second time that day] > a second time: Hag.2.20
 H8147 mishene [from two] > on the two
@@ -5386,13 +5371,13 @@ G2564 kaloumenē [calling] > called
 G2564 kaloumenēn [calling] > called
 G2564 keklētai [called] > is called
 G2564 klēthēsetai [called] > will be called
-G2596 kat [according to] > by: Matt.14.13 Matt.17.19 Matt.20.17 Matt.24.3 Mark.4.34 Mark.6.31 Mark.7.33
-G2596 kat [according to] > by: Mark.9.2 Mark.9.28 Mark.13.3 Luke.9.10 Luke.10.23 Acts.23.19 Gal.2.2
+G2596 kat [according to] > by: Gal.2.2
 G2596 kat [throughout] > by
 G2596 kata [according to] > by: Luke.1.18
-G2596 kata [according to] > in: Mark.4.10 Acts.3.13 2Cor.10.1
+G2596 kata [according to] > in: Acts.3.13
 G2596 kata [according to] > on: Acts.17.17
 G2596 kata [according to] > toward: Acts.8.26 Acts.27.12
+G2596 kata [to] > in: 2Cor.10.1
 G2596 kata [because they are based on] > according to: Col.2.22
 G2596 kata [in relation to] > according to
 G2596 kata [in relation to] > about: Acts.25.14

@@ -114,6 +114,7 @@ H3474 to be straight, be right
 H3513 to honor, be heavy
 H3519 glory, honor
 H3547 to serve as a priest
+H3587 branding
 H3589 ruin
 H3603 talent, plain, loaf
 H3617 destruction, end
@@ -140,6 +141,7 @@ H4337 Mesha
 H4392 full
 H4411 lodging place
 H4425 ear of grain
+H4482 string, stringed instrument
 H4494 resting place
 H4522 forced labor
 H4541 molten image
@@ -195,6 +197,7 @@ H6172 nakedness, shame
 H6211 moth
 H6225 to smoke, be angry
 H6240 ten
+H6251 young of the flock
 H6310 mouth, lip
 H6332 lot, Purim
 H6381 to be wonderful, do wonders

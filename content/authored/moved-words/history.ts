@@ -405,6 +405,8 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.5.5 That is why H5921 > H3651
 1Sam.5.6 tumors H6076 > H2914
 1Sam.5.9 tumors H6076 > H2914
+1Sam.5.12 tumors H6076 > H2914
+1Sam.6.4 tumors H6076 > H2914
 1Sam.6.5 tumors H6076 > H2914
 1Sam.6.5 and H5921 > -
 1Sam.6.7 take H1121 > H7725
@@ -571,7 +573,6 @@ Ruth.4.15 renew H1961 > H7725
 1Sam.22.8 Not - > H369#2
 1Sam.22.11 messengers H7121 > H7971
 1Sam.22.15 for him H7592 > -
-1Sam.22.15 inquired H7592 > H7592#1
 1Sam.22.17 at his side H5324 > H5921
 1Sam.23.12 They will H5462 > H5462
 1Sam.23.12 They will H5462 > H5462#2
@@ -732,8 +733,6 @@ Ruth.4.15 renew H1961 > H7725
 2Sam.10.6 thousand H376 > H505
 2Sam.10.9 against H7122 > H7122
 2Sam.10.10 against H7122 > H7122
-2Sam.10.11 to my rescue H3444 > H3467
-2Sam.10.11 to your rescue H3467 > H3467#2
 2Sam.10.16 messengers H3318 > H7971
 2Sam.10.17 against H5973 > H7122
 2Sam.11.1 kings H4397 > H4428
@@ -811,7 +810,6 @@ Ruth.4.15 renew H1961 > H7725
 2Sam.17.23 his affairs H413 > H1004
 2Sam.18.2 under H3097 > H3027
 2Sam.18.2 under H863 > H3027
-2Sam.18.4 marched out H3318 > H3381
 2Sam.18.13 me H5048 > -
 2Sam.18.13 I had jeopardized H6213 > H8267
 2Sam.18.14 like this H3651 > H3651
@@ -1104,7 +1102,6 @@ Ruth.4.15 renew H1961 > H7725
 1Kgs.22.12 Ramoth-gilead H7418 > H7433
 1Kgs.22.15 Ramoth-gilead H7418 > H7433
 1Kgs.22.20 Ramoth-gilead H7418 > H7433
-1Kgs.22.21 By what means H4100 > H3964
 1Kgs.22.21 asked H413 > H559
 1Kgs.22.29 Ramoth-gilead H7418 > H7433
 1Kgs.22.39 his accomplishments H834 > H6213
@@ -1122,7 +1119,7 @@ Ruth.4.15 renew H1961 > H7725
 2Kgs.3.13 and H413 > -
 2Kgs.3.15 Elisha H5921 > -
 2Kgs.3.20 sacrifice H5927 > H4503
-2Kgs.3.24 struck down H5221 > H5221#4
+2Kgs.3.24 struck down H5221 > H5221#3
 2Kgs.3.25 Only H5704 > -
 2Kgs.4.1 feared H3373 > H3372
 2Kgs.4.2 help - > H6213
@@ -1516,6 +1513,8 @@ Ruth.4.15 renew H1961 > H7725
 2Chr.3.11 The total H753 > -
 2Chr.3.16 interwoven H1687 > -
 2Chr.3.17 south H3227 > H3233
+2Chr.3.17 named H8034 > H8034#1
+2Chr.6.22 to take an oath H423 > H422
 2Chr.4.3 encircled H5439 > H5437
 2Chr.4.17 molds H127 > H5645
 2Chr.4.18 such great H7230 > H3966
@@ -1576,6 +1575,7 @@ Ruth.4.15 renew H1961 > H7725
 2Chr.14.11 powerless H369 > H3581
 2Chr.15.15 earnestly H3605 > H7522
 2Chr.15.18 that he H6944 > -
+2Chr.15.18 dedicated H6944 > H6944#1
 2Chr.16.1 reign - > H4438
 2Chr.16.1 to prevent H5414 > H1115
 2Chr.16.7 army H2428 > H2426

@@ -172,7 +172,6 @@ Gen.28.7 Paddan-aram H758 > H6307
 Gen.28.11 to sleep H4725 > -
 Gen.29.2 near H8033 > H5921
 Gen.29.19 than H5414 > -
-Gen.29.20 love H160 > H157
 Gen.29.22 invited H3605 > H622
 Gen.29.26 to give H6810 > H5414
 Gen.29.27 in return for H5647 > -
@@ -239,8 +238,6 @@ Gen.37.2 about H413 > H1681
 Gen.37.2 them H413 > -
 Gen.37.3 more than H3605 > -
 Gen.37.4 more than H3605 > -
-Gen.37.6 dream H2472 > H2492
-Gen.37.6 I had H2492 > H2472
 Gen.37.9 had H5750 > H2492
 Gen.37.9 Then H5750 > -
 Gen.37.10 dream H2088 > H2472
@@ -248,7 +245,7 @@ Gen.37.10 you have had H2472 > H2492
 Gen.37.10 actually H935 > H935#1
 Gen.37.13 I am ready H2009 > H2009
 Gen.37.19 dreamer H1167 > H2472
-Gen.37.22 not H8210 > H3808
+Gen.37.22 not H8210 > H408#1
 Gen.37.30 gone H369 > H369
 Gen.37.30 What H589 > H575
 Gen.37.30 going to do H589 > H935
@@ -468,7 +465,6 @@ Exod.15.19 brought H4325 > H7725
 Exod.15.23 That is why H5921 > H3651
 Exod.16.3 said - > H559
 Exod.16.4 for that day H1697 > H3117
-Exod.16.8 your grumbling H8519 > H8519#1
 Exod.16.16 as much H4480 > H6310
 Exod.16.18 much as H400 > H6310
 Exod.16.28 How long H5704 > H575

@@ -74,6 +74,7 @@ Job.13.8 show Him partiality H6440 > H5375
 Job.13.10 showed partiality H6440 > H5375
 Job.13.14 do I put H1320 > H5375
 Job.13.14 Why H5921 > H4100
+Job.13.18 my case H4639 > H4941
 Job.13.20 things H5978 > -
 Job.14.2 fleeting H6738 > H1272
 Job.14.3 you H5921 > -
@@ -174,6 +175,7 @@ Job.36.23 or H4310 > -
 Job.37.6 Pour out H1653 > -
 Job.37.12 accomplishing H6466 > H6467
 Job.37.12 earth H776 > H8398
+Job.40.8 My justice H4639 > H4941
 Job.40.10 yourself H1935 > H3847
 Job.40.19 can draw H2719 > H5066
 Job.40.19 against him H5066 > -
@@ -244,6 +246,7 @@ Ps.18.50 forever H5704 > H5769
 Ps.19.10 from the comb H5317 > H6688
 Ps.19.10 than honey H6688 > H5317
 Ps.20.4 succeed H6098 > H4390
+Ps.21.2 desire H3966 > H8378
 Ps.23.1 not H2637 > H3808
 Ps.23.6 will dwell H7725 > H3427
 Ps.25.8 therefore H5921 > H3651
@@ -576,6 +579,7 @@ Ps.119.37 word H1870 > -
 Ps.119.38 to produce H834 > -
 Ps.119.82 When H4970 > H4970
 Ps.119.84 When H4970 > H4970
+Ps.119.84 judgment H4639 > H4941
 Ps.119.93 I will H5769 > H7911
 Ps.119.93 never H5769 > H3808
 Ps.119.96 without limit H3966 > H7342
@@ -694,6 +698,7 @@ Prov.10.30 will H5769 > H4131
 Prov.12.19 only H5704 > -
 Prov.12.28 another H1870 > -
 Prov.13.5 falsehood H1697 > H8267
+Prov.13.23 justice H4639 > H4941
 Prov.14.24 effort H200 > -
 Prov.15.12 consult H413 > H1980
 Prov.15.14 mouth H6440 > H6310
@@ -728,7 +733,6 @@ Prov.22.6 go H6310 > -
 Prov.22.8 disaster H7114 > H205
 Prov.22.21 answer H561 > H7725
 Prov.23.6 crave H8376 > H183
-Prov.23.24 delight H8055 > H8055#1
 Prov.23.31 it sparkles H5414 > H5869
 Prov.23.31 cup H3599 > H3563
 Prov.23.35 another H3254 > H5750

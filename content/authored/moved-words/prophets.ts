@@ -30,7 +30,6 @@ Isa.7.4 disheartened H3824 > H7401
 Isa.7.6 as king H4427 > H4428
 Isa.7.6 install H4428 > H4427
 Isa.7.8 be shattered H2865 > H2844
-Isa.7.8 Within H5750 > -
 Isa.7.18 Nile H4714 > H2975
 Isa.7.24 arrow H2671 > H2678
 Isa.8.7 it H5921 > -
@@ -44,6 +43,7 @@ Isa.10.7 plan H3824 > H2803
 Isa.10.18 a sickness H4549 > H5263
 Isa.10.20 One H3478 > H6918
 Isa.10.25 will turn H5921 > -
+Isa.10.32 Daughter H1004 > H1323
 Isa.10.33 trees H6967 > -
 Isa.11.6 little H5288 > H6996
 Isa.12.4 known H5949 > H3045
@@ -95,6 +95,9 @@ Isa.18.7 smooth-skinned H4803 > H4178
 Isa.18.7 powerful H6957 > H4001
 Isa.19.3 and H413 > -
 Isa.19.5 Nile - > H3220
+Isa.19.5 will dry up H3001 > H5405
+Isa.19.5 and empty H5405 > H3001
+Isa.19.11 counselors H6098 > H3289
 Isa.19.16 when H1931 > H834
 Isa.19.16 it H834 > H5130
 Isa.19.17 has H6098 > H3289
@@ -244,7 +247,6 @@ Isa.44.8 one H1077 > -
 Isa.44.8 Me H1107 > -
 Isa.44.8 but H1107 > H1107
 Isa.44.16 of it H1119 > -
-Isa.44.17 bows H5456 > H5456#1
 Isa.44.19 of it H1119 > -
 Isa.45.5 Me H2108 > -
 Isa.45.5 but H2108 > H2108
@@ -340,7 +342,6 @@ Jer.4.30 one H4100 > -
 Jer.4.30 what H6213 > H4100
 Jer.5.5 too H1992 > -
 Jer.5.6 Therefore H5921 > H3651
-Jer.5.7 forgive H5545 > H5545#1
 Jer.5.21 senseless H369 > H3820
 Jer.5.27 Therefore H5921 > H3651
 Jer.6.3 own H3027 > -
@@ -348,7 +349,6 @@ Jer.6.3 portion H3027 > H3027
 Jer.6.3 tending H3027 > H7462
 Jer.6.7 before H5921 > H6440
 Jer.6.9 Glean H7611 > H5953
-Jer.6.11 full H4390 > H4392
 Jer.6.11 very old H4392 > H3117
 Jer.6.15 No H1571 > -
 Jer.6.15 Are they ashamed H954 > H3001
@@ -1179,6 +1179,7 @@ Dan.8.10 and H4480 > -
 Dan.8.13 How H5704 > H4970
 Dan.8.17 facedown H5921 > H6440
 Dan.8.17 stood H5977 > H5975
+Dan.8.17 to where I H5977 > -
 Dan.8.18 helped me H5975 > H5975#1
 Dan.8.24 terrible H7843 > H6381
 Dan.8.24 whatever H6213 > -
@@ -1244,7 +1245,6 @@ Hos.7.13 I H595 > H595
 Hos.8.5 incapable H3808 > H3201
 Hos.8.5 How long will they be H5704 > H4970
 Hos.8.8 like a H369 > -
-Hos.8.12 wrote H3789 > H3789#1
 Hos.9.16 cannot H6213 > H1077
 Hos.11.3 who taught H669 > H8637
 Hos.11.9 One H7130 > H6918
