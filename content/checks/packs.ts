@@ -42,7 +42,7 @@ import { checkMapPack } from "./map";
 import { readMapBack } from "./map-read-back";
 import { checkSources } from "./sources";
 import { checkSummaries } from "./summaries";
-import { checkOriginals, checkRows, checkSenses } from "./words";
+import { checkOriginals, checkSenses } from "./words";
 
 interface Parser {
   safeParse(value: unknown): { readonly success: boolean; readonly error?: unknown };
@@ -124,9 +124,8 @@ async function readBack(expected: Expectations, packs: Packs): Promise<readonly 
     ...checkDescriptions(study),
     ...checkLinks(databases.core, study),
     ...checkStudyLinks(study),
-    ...checkSenses(expected.sources, study),
+    ...checkSenses(study),
     ...checkOriginals(expected.bible, study),
-    ...checkRows(expected.bible, study),
     ...checkMapPack(expected, map, study),
     ...(await readMapBack(map)),
     ...(await Promise.all(STUDIED.map((chapter) => checkContexts(expected, chapter)))).flat(),
