@@ -126,3 +126,18 @@ it("words of an earlier release are read, and a text store that is broken stops 
   await restart({ smallStoreAt: JSON.stringify({ verse: "So" }) });
   expect(app.readUnsentWords("verse")).toBe("So");
 });
+
+it("words go along with what an update has filed elsewhere", async () => {
+  app.keepUnsentWords("Cephas", "The rock");
+  app.keepUnsentWords("Peter", "Feed my sheep");
+  app.keepUnsentWords("Paul", "Grace");
+  await vi.advanceTimersByTimeAsync(400);
+  for (let opened = 0; opened < 2; opened++) {
+    await app.moveUnsentWords("Peter", async (source) => source === "Cephas");
+    expect(["Peter", "Cephas", "Paul"].map(app.readUnsentWords)).toEqual([
+      "Feed my sheep\nThe rock",
+      "",
+      "Grace",
+    ]);
+  }
+});

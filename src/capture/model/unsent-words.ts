@@ -82,6 +82,18 @@ export function joinUnsentWords(source: string, seed: string): string {
   return joinWords(takeUnsentWords(source), seed);
 }
 
+/** Follows a source that an update has joined with another or filed elsewhere. */
+export async function moveUnsentWords(
+  source: string,
+  wasFiledUnder: (other: string) => Promise<boolean>,
+): Promise<void> {
+  for (const other of unsentWords.listIds()) {
+    if (other === source || !readUnsentWords(other) || !(await wasFiledUnder(other))) continue;
+    keepUnsentWords(source, joinUnsentWords(source, takeUnsentWords(other)));
+    keepUnsentWords(other, "");
+  }
+}
+
 function joinWords(first: string, second: string): string {
   return !first || first.includes(second) ? first || second : `${first}\n${second}`;
 }

@@ -2,13 +2,13 @@ import { type ReactNode, useCallback } from "react";
 import { firstParam, useLocalSearchParams } from "../../platform/router/hooks";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import { readSubjectBundle } from "../../study/model/subject";
 import { DetailHeaderTitle, EntryHeader } from "../common/header";
 import { EntryMessage } from "../common/message";
 import { EntryScroller } from "../common/scroller";
 import { type EntryLoadTexts, entryOf, useEntryLoad } from "../common/use-entry-load";
 import { EntryWait } from "../common/wait";
 import { SubjectBody } from "./body";
+import { readSubjectPage } from "./model/subject-page";
 import { parseTabKey } from "./model/tabs";
 
 const TEXTS: EntryLoadTexts = {
@@ -24,7 +24,7 @@ export function DictionarySubjectScreen(): ReactNode {
   const params = useLocalSearchParams();
   const subjectId = firstParam(params, "subjectId");
   const load = useEntryLoad(
-    useCallback(() => (subjectId ? readSubjectBundle(subjectId) : null), [subjectId]),
+    useCallback(() => (subjectId ? readSubjectPage(subjectId) : null), [subjectId]),
     TEXTS,
   );
   const bundle = entryOf(load);

@@ -1,0 +1,20 @@
+import { moveUnsentWords } from "../../../capture/model/unsent-words";
+import { getDictionarySubjectByAlias } from "../../../repositories/subjects/subject-reads";
+import { readSubjectBundle, type SubjectBundle } from "../../../study/model/subject";
+import { resolveDictionarySubjectCaptureAnchor } from "./capture-anchor";
+
+const SUBJECT_SOURCE = /^(?:editorial:(entity)|commentary):(.+)$/u;
+
+/** An update may have joined the subject with another: what was typed there and never sent comes along. */
+export async function readSubjectPage(subjectId: string): Promise<SubjectBundle | null> {
+  const bundle = await readSubjectBundle(subjectId);
+  const anchor = bundle && resolveDictionarySubjectCaptureAnchor(bundle);
+  if (!anchor) return bundle;
+  await moveUnsentWords(`${anchor.sourceType}:${anchor.sourceId}`, async (source) => {
+    const [, kind, id] = SUBJECT_SOURCE.exec(source) ?? [];
+    if (!id) return false;
+    const subject = await getDictionarySubjectByAlias(kind ? "entity" : "resource", id);
+    return subject?.id === bundle.subject.id;
+  });
+  return bundle;
+}
