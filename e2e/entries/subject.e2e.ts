@@ -1,5 +1,6 @@
 import { expect, type Locator } from "@playwright/test";
 import { discoverOf } from "../discover/steps";
+import { openApp } from "../start/steps";
 import { expectAccessible } from "../study/steps";
 import { backstage } from "../support/backstage";
 import { DESKTOP } from "../support/browser";
@@ -133,4 +134,27 @@ test("What is written on a subject outlasts a full device; a broken address find
   await expect(message).toContainText("Entry not found.Try another Dictionary result.");
   await back.tap();
   await expect(page).toHaveURL("/");
+});
+
+test("What was written on a subject stands with the one that an update has joined it with", async ({
+  page,
+}) => {
+  await openApp(page, "/");
+  await backstage(page, "storeAnnotation", "rock", {
+    text: "The rock",
+    sourceType: "commentary",
+    sourceId: "tyndale:Cephas",
+    sourceContext: {
+      kind: "resource",
+      label: "Dictionary",
+      title: "Cephas",
+      subjectId: "topic:Cephas",
+    },
+  });
+  const unsent = JSON.stringify({ "commentary:tyndale:Cephas": "And the keys" });
+  await page.evaluate((words) => localStorage.setItem("selvandrine:unsent-words", words), unsent);
+
+  const { rail } = await openSubject(page, "person:SimonPeter");
+  await expect(rail.history).toHaveAccessibleName("1 annotation, view history");
+  await expect(rail.field).toHaveValue("And the keys");
 });
