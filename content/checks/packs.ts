@@ -37,6 +37,7 @@ import type { TableReport } from "../packs";
 import type { Bible, PackKind, Sources } from "../pipeline/types";
 import { verseId } from "../tables/rows";
 import { checkDescriptions } from "./descriptions";
+import { checkGivenIds } from "./given-ids";
 import { checkStudyLinks } from "./links";
 import { checkMapPack } from "./map";
 import { readMapBack } from "./map-read-back";
@@ -75,6 +76,8 @@ const STUDIED = ["Gen.1", "Ps.23", "Isa.53", "John.3", "Rom.8"];
 interface Expectations {
   readonly bible: Bible;
   readonly sources: Sources;
+  /** No source is missing. */
+  readonly isWhole: boolean;
   /** People and places by verse. */
   readonly hasPeople: boolean;
   /** Outlines and drawn routes besides. */
@@ -124,6 +127,7 @@ async function readBack(expected: Expectations, packs: Packs): Promise<readonly 
     ...checkDescriptions(study),
     ...checkLinks(databases.core, study),
     ...checkStudyLinks(study),
+    ...(expected.isWhole ? checkGivenIds(databases.core, study) : []),
     ...checkSenses(study),
     ...checkOriginals(expected.bible, study),
     ...checkMapPack(expected, map, study),

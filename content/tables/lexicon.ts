@@ -1,6 +1,8 @@
 import type { LexiconEntry } from "../../src/contracts/study-contexts";
 import { BIBLE_VERSE_WORD_CLASS_CODES } from "../../src/contracts/word-classes";
 import { buildLexiconEntry } from "../../src/core/builders/lexicon-context";
+import { dedupeByKey } from "../../src/core/group";
+import { readGivenIds } from "../pipeline/given-ids";
 import type { Bible, EntityContent, TableRow, TableRows } from "../pipeline/types";
 import type { DictionaryWord } from "../words/dictionary";
 import type { VerseWords } from "../words/verse-words";
@@ -41,15 +43,19 @@ export function buildLexiconTables(
     [...dictionary.values()].flatMap(({ senses }) => senses.map(({ sense }) => sense.sourceId)),
   );
   const quoted = new Map(Array.from(dictionary.values(), (word) => [word, findArticle(word)]));
+  const given = readGivenIds();
   return [
     {
       pack: "study",
       table: "dictionary_entries",
       sourceIds: ["easton"],
-      // A word's card quotes the beginning and leads to the whole.
-      rows: [...new Set(quoted.values())]
-        .filter((article) => article !== undefined)
-        .map(articleRow),
+      // A word's card quotes the beginning and leads to the whole, where people write: it stays.
+      rows: dedupeByKey(
+        [...quoted.values(), ...articles.filter(({ id }) => given.has(`easton:${id}`))].filter(
+          (article) => article !== undefined,
+        ),
+        ({ id }) => id,
+      ).map(articleRow),
     },
     {
       pack: "study",
