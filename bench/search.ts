@@ -12,6 +12,7 @@ import {
 } from "../src/storage/databases/registry";
 import { type Benchmark, formatMilliseconds, measure, median } from "./benchmark";
 import { withLibrary } from "./benchmark-library";
+import { TOLD_STORIES } from "./benchmark-stories";
 
 const PHRASE = "love is patient";
 const VERSE =
@@ -71,7 +72,31 @@ export const searchBenchmarks: readonly Benchmark[] = [
         ),
       ),
   },
+  {
+    name: "stories found as people tell them: first of all, and among the first three",
+    limit: "at least 88 % and 94 %",
+    run: () =>
+      withLibrary(() => {
+        const places = TOLD_STORIES.trim().split("\n").flatMap(findTold);
+        const share = (most: number) =>
+          Math.floor((100 * places.filter((at) => at >= 0 && at < most).length) / places.length);
+        return `${share(1)} % and ${share(3)} % of ${places.length}`;
+      }),
+  },
 ];
+
+/** For each way of telling a story, in which row its chapter is. */
+function findTold(line: string): readonly number[] {
+  const [chapters = "", told = ""] = line.split(": ");
+  const wanted = chapters.split(", ");
+  return told
+    .split("; ")
+    .map((query) =>
+      search(query).scriptureResults.findIndex(({ book, chapter }) =>
+        wanted.includes(`${book} ${chapter}`),
+      ),
+    );
+}
 
 function search(query: string) {
   const context = { book: "John", chapter: 3, scope: "all", searchOnly: true } as const;

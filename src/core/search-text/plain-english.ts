@@ -9,7 +9,7 @@ const AROUND_TOPIC = [
 
 /** Other words around what is looked for, and short forms that no verse has. */
 const PHRASES: readonly (readonly [said: RegExp, plain: string])[] = [
-  [/^(?:the )?(?:bible )?story (?:of|about) (?=\w)/, ""],
+  [/^(?:(?:the|that) )?(?:bible )?story (?:of|about|where|when) (?=\w)/, ""],
   [/\b(do|does|did|is|are|was|were|has|have|had|would|could|should)n['’]?t\b/g, "$1 not"],
   [/\bcan['’]?t\b/g, "cannot"],
   [/\bwon['’]t\b/g, "will not"],

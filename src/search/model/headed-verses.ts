@@ -1,4 +1,5 @@
 import { bookNameToOsis } from "../../core/books";
+import { toSingular } from "../../core/search-text/plain-english";
 import type { Asking } from "../../platform/sqlite/asking";
 import type { Database } from "../../platform/sqlite/types";
 import { getHeadedVerses, type HeadedVerseRow } from "../../repositories/verse-search/headings";
@@ -15,9 +16,9 @@ import {
   getNormalizedWordTokens,
   getTellingWords,
   isSentence,
-  toNameStem,
   toTitle,
 } from "./tokens";
+import { toNameStem } from "./word-families";
 
 const MOST_HITS = 5;
 /** Gospels tell a story up to four times. What stands above more passages is a topic. */
@@ -46,10 +47,14 @@ export function* searchHeadings(search: TextSearch): Asking<CloseVerse[]> {
   const tests = telling.map((word) => createHeadingTest(word, isAlone || isInVerses(word)));
   const passages = yield* getPassages(core, scope);
   const named = passages.filter((passage) => tests.every((isNamed) => isNamed(passage)));
-  if (isAlone || isSentence(words) || named.length > MOST_OF_A_STORY) return pickBest(named);
+  if (isAlone || isSentence(words)) return pickBest(named);
+  const name = toTitle(words);
+  const whole = named.filter(({ title }) => title === name);
+  // "The Death of Jesus" stands above as many passages as tell of it, whatever else mentions it.
+  const isStory = whole.length > 1 && whole.length <= MOST_OF_A_STORY;
+  if (named.length > MOST_OF_A_STORY && !isStory) return pickBest(named);
   // "Father Abraham" is no name of "Abraham to Father Many Nations".
-  const name = ` ${toTitle(words)} `;
-  const isInOrder = ({ title }: Passage) => ` ${title} `.includes(name);
+  const isInOrder = ({ title }: Passage) => ` ${title} `.includes(` ${name} `);
   if (!named.some(isInOrder)) return pickBest(named);
   // "Jesus birth" stands in "Gabriel Foretells Jesus’ Birth", and means "The Birth of Jesus" no less.
   const isBare = telling.length === words.length;
@@ -86,7 +91,7 @@ export function* searchHeadedPassages(search: TextSearch): Asking<CloseVerse[]> 
   for (const word of telling) {
     if (fitting.length === 0) return [];
     const isNamed = createHeadingTest(word, isInVerses(word));
-    const match = buildFtsQuery([word], "standard");
+    const match = buildFtsQuery([toSingular(word)], "standard");
     const places = yield* queryVersePlaces(core, match, scope, PLACES_READ);
     const holding = countBy(places.map((place) => findPassage(passages, place)));
     for (const passage of passages) if (isNamed(passage)) named.add(passage);

@@ -9,8 +9,12 @@ import { SHORTEST_PHRASE } from "./literal-score";
 const SHORTEST_GENITIVE = 4;
 
 /** "Who was Melchizedek" asks for him, "how to be saved" is an answer, and "what is man" is a verse. */
-const QUESTION =
-  /^(?:(?:who|what|where|when) (?:is|was|are|were)|how(?= to )|how (?:do|can) (?:i|we|you)) (?=\w)/;
+const QUESTIONS = [
+  /^(?:who|what|where|when|why|how|how long) (?:is|was|are|were|did) (?=\w)/,
+  /^how many (?=\w+ (?:are|were|did) )/,
+  /^how (?=to \w)/,
+  /^how (?:do|can) (?:i|we|you) (?=\w)/,
+] as const;
 
 /** The words as the installed text has them: in today's English, with their apostrophes and numbers. */
 export function* readUsualWords(
@@ -25,7 +29,7 @@ export function* readUsualWords(
     return (modernizeWord(word, isInVerses) ?? spellNumber(word) ?? word).split(" ");
   });
   const question = usual.join(" ");
-  const asked = question.replace(QUESTION, "");
+  const asked = QUESTIONS.reduce((text, asking) => text.replace(asking, ""), question);
   const isVerse = asked === question || (yield* isPhrase(core, question));
   const read = yield* readByNeighbours(core, isVerse ? usual : asked.split(" "));
   return yield* readPlurals(core, read);
