@@ -122,7 +122,7 @@ const NAMES: Readonly<Record<string, string>> = {
   "Jesus before Pilate": "Trial of Jesus; Crown of Thorns; Barabbas",
   "The Crucifixion":
     "Death of Jesus; Crucifixion of Jesus; Good Friday; Calvary; The Cross; The Passion; Jesus Dies on the Cross; Jesus on the Cross; When Jesus Died",
-  "The Burial of Jesus": "Entombment",
+  "The Burial of Jesus": "Entombment; Burial of Christ",
   "The Resurrection":
     "Easter; Easter Sunday; Easter Story; The Empty Tomb; Jesus Rises from the Dead; The Women at the Tomb; When Jesus Rose from the Dead",
   "Jesus Appears to the Disciples": "Doubting Thomas",
