@@ -2,9 +2,36 @@ import { openHome } from "../e2e/home/steps";
 import { backstage } from "../e2e/support/backstage";
 import { inInstalledApp } from "../e2e/support/bench-browser";
 import { weighScriptUpTo } from "../e2e/support/script-weight";
+import { selectCurrentHomeDiscoverInvitation } from "../src/discover/model/invitation";
+import { DEFAULT_DISCOVER_PREFERENCE } from "../src/discover/model/preferences";
+import { updateReadingHistory } from "../src/storage/reading-history/reading-history";
 import { type Benchmark, formatMilliseconds, median } from "./benchmark";
+import { withLibrary } from "./benchmark-library";
 
 const ROUNDS = 7;
+const CHAPTERS = [
+  ["Psalms", 119],
+  ["John", 3],
+  ["Obadiah", 1],
+  ["Leviticus", 14],
+] as const;
+
+async function countReturningCards(): Promise<number> {
+  const lastDays = new Map<string, number>();
+  let count = 0;
+  for (let day = 0; day < 365; day += 1) {
+    const invitation = await selectCurrentHomeDiscoverInvitation({
+      discoverPreference: DEFAULT_DISCOVER_PREFERENCE,
+      visualsOnly: false,
+      shuffleCounter: 0,
+      now: new Date(Date.UTC(2027, 0, 1 + day)),
+    });
+    if (!invitation) throw new Error(`There is no card on day ${day}.`);
+    if (day - (lastDays.get(invitation.href) ?? Number.NEGATIVE_INFINITY) <= 30) count += 1;
+    lastDays.set(invitation.href, day);
+  }
+  return count;
+}
 
 export const home: readonly Benchmark[] = [
   {
@@ -27,6 +54,19 @@ export const home: readonly Benchmark[] = [
         while (later.length < ROUNDS) later.push(await backstage(page, "timeDeskReads"));
         const again = median(later);
         return `${(again / first).toFixed(2)} × (${formatMilliseconds(again)}, ${formatMilliseconds(first)})`;
+      }),
+  },
+  {
+    name: "Days of a year on which a card comes back within a month, for who stays in a chapter",
+    limit: "3",
+    run: () =>
+      withLibrary(async () => {
+        const counts: number[] = [];
+        for (const [book, chapter] of CHAPTERS) {
+          await updateReadingHistory(book, chapter);
+          counts.push(await countReturningCards());
+        }
+        return `${Math.max(...counts)}`;
       }),
   },
 ];

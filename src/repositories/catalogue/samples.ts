@@ -7,6 +7,9 @@ import { isOneOf, type SqlPart } from "../sql-parts";
 import { getLexiconGlossMap } from "../words/lexicon-translations";
 import { CATALOGUE_TAG, readCatalogue } from "./catalogue-reads";
 
+/** So many seeds in a row share nothing. Home counts them by days, and no card comes back within a month. */
+export const SEEDS_APART = 31;
+
 interface SampleRequest {
   /** One seed gives one sample, another seed another. */
   readonly seed: number;
@@ -57,11 +60,12 @@ function sample<T>(
     sql: "((rowid * 2654435761) % 2147483647) * (? + 1) % 2147483647",
     params: [seed],
   };
+  const ownShare = { sql: `rowid % ${SEEDS_APART} = ?`, params: [seed % SEEDS_APART] };
   return readCatalogue(
     (study) =>
       readPayloadPage<T>(study, {
         table,
-        conditions,
+        conditions: [...conditions, ownShare],
         orderBy,
         limit,
         offset: 0,
