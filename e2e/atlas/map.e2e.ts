@@ -34,7 +34,8 @@ test("The today slip opens its place, and stays away for the day", async ({ page
   const [, title] = (await atlas.slip.getAttribute("aria-label", DRAWN))?.split(", ") ?? [];
   await atlas.slip.press("Enter", DRAWN);
   await expect(page).toHaveURL(/placeId=/, DRAWN);
-  await expect(atlas.plate).toBeVisible(DRAWN);
+  // A plate stands only where something happened, and the day chooses the place.
+  await expect(atlas.title).toContainText(title ?? "", DRAWN);
 
   await openAtlas(page);
   await expect(atlas.rail).toContainText(`Today · ${title}`, DRAWN);
