@@ -1,3 +1,4 @@
+import type { MapGeographyFeature } from "../../contracts/map/geography";
 import { normalizeLocalSearchText } from "../search-text/normalize";
 
 const BRACKETED = /\([^)]*\)/g;
@@ -38,6 +39,26 @@ export function splitDisplayTitleParts(title: string): DisplayTitleParts {
     displayTitle: whole.slice(0, match.index).trim() || whole,
     ...(secondaryTitle && { secondaryTitle }),
   };
+}
+
+/**
+ * Places with the names that a map has for them, the best known first: of those that share a name only the
+ * first bears it alone. A mere "Bethlehem" beside Nazareth would be taken for David's.
+ */
+export function nameForMap<Place extends Pick<MapGeographyFeature, "title" | "alternateLabels">>(
+  places: readonly Place[],
+): Place[] {
+  const taken = new Set<string>();
+  return places.map((place) => {
+    const { displayTitle, secondaryTitle } = splitDisplayTitleParts(place.title);
+    // The map breaks a long name into lines, but not within the brackets.
+    const title =
+      taken.has(displayTitle) && secondaryTitle
+        ? `${displayTitle} (${secondaryTitle.replaceAll(" ", "\u00A0")})`
+        : displayTitle;
+    for (const name of [displayTitle, ...(place.alternateLabels ?? [])]) taken.add(name);
+    return { ...place, title };
+  });
 }
 
 export function mergeUniqueLabels(...lists: readonly (readonly string[] | undefined)[]): string[] {

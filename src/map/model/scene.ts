@@ -267,7 +267,7 @@ function buildSurvivorCollection(
   const namedIds = new Set([selectedId, ...(named ?? []).map(({ id }) => id)]);
   return collect(
     survivors.flatMap(({ placeId: id, title, feature, at, letters, anchor, ...zooms }, order) =>
-      namedIds.has(feature.id) || lettered.has(toNameKey(title))
+      namedIds.has(feature.id) || lettered.has(toNameKey(toMapName(title)))
         ? []
         : toPoint(at, {
             id,
@@ -291,7 +291,7 @@ function buildMarkCollection(
     places.map(({ placeId: id, title, chapterCount, feature }) =>
       toPoint(feature.representativePoint, {
         id,
-        title: feature.id === selectedId ? "" : toMapName(title),
+        title: feature.id === selectedId ? "" : title,
         chapterCount,
       }),
     ),

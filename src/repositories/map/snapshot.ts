@@ -4,6 +4,7 @@ import { createListeners } from "../../core/listeners";
 import type { PlaceBrowseItem } from "../../core/map/browse-orders";
 import type { AtlasPlace } from "../../core/map/entity-refs";
 import { labelRankFromChapterCount } from "../../core/map/label-ranks";
+import { nameForMap } from "../../core/map/world-lookup";
 import { onContentPackInstalled } from "../../storage/packs/installed-listeners";
 import { listAllBrowsePlaces, PLACE_TABLES } from "./browse/lists";
 import { listAtlasMapObjectPlaces } from "./canonical-places";
@@ -19,9 +20,10 @@ import { listCanonicalRoutePayloads } from "./rows/routes";
 /** What the Atlas needs for its first frame. */
 export interface AtlasActivationSnapshot {
   readonly browsePlaces: readonly PlaceBrowseItem[];
-  /** Their features in the same order, ranked by how many chapters name them. */
+  /** Their features in the same order, named for the map and ranked by how many chapters name them. */
   readonly browseFeatures: readonly MapGeographyFeature[];
   readonly routes: readonly MapRoutePayload[];
+  /** With the same names. */
   readonly mapObjectPlaces: readonly AtlasPlace[];
 }
 
@@ -83,11 +85,17 @@ async function readSnapshot(): Promise<AtlasActivationSnapshot> {
     return [];
   }
   const browsePlaces = take("places", stages[0]);
+  const browseFeatures = nameForMap(browsePlaces.map(toBrowseFeature));
+  const names = new Map(
+    browsePlaces.map(({ placeId }, index) => [placeId, browseFeatures[index]?.title]),
+  );
   const snapshot = {
     browsePlaces,
-    browseFeatures: browsePlaces.map(toBrowseFeature),
+    browseFeatures,
     routes: take("routes", stages[1]),
-    mapObjectPlaces: take("marks", stages[2]),
+    mapObjectPlaces: take("marks", stages[2]).map((place) => {
+      return { ...place, title: names.get(place.placeId) ?? place.title };
+    }),
   };
   held = faults.length === 0 ? snapshot : null;
   pending = null;
@@ -95,7 +103,7 @@ async function readSnapshot(): Promise<AtlasActivationSnapshot> {
   return snapshot;
 }
 
-function toBrowseFeature({ feature, chapterCount }: PlaceBrowseItem): MapGeographyFeature {
-  const labelRank = labelRankFromChapterCount(chapterCount);
-  return labelRank > (feature.labelRank ?? 0) ? { ...feature, labelRank } : feature;
+function toBrowseFeature({ title, feature, chapterCount }: PlaceBrowseItem): MapGeographyFeature {
+  const labelRank = Math.max(labelRankFromChapterCount(chapterCount), feature.labelRank ?? 0);
+  return { ...feature, title, labelRank };
 }

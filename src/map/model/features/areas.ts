@@ -75,9 +75,9 @@ export function buildFeatureAreaLabelCollection(
   return collect(
     features.flatMap((area) => {
       const letters = getLetters(area);
-      const { id } = area;
-      const title = toMapName(area.title);
-      const isNamed = id === selectedId || isGreatWater(title) || lettered.has(toNameKey(title));
+      const { id, title } = area;
+      const name = toMapName(title);
+      const isNamed = id === selectedId || isGreatWater(name) || lettered.has(toNameKey(name));
       if (letters === "town" || isNamed) return [];
       return toPoint(getLabelPoint(area), { id, title, letters, labelRank: getLabelRank(area) });
     }),

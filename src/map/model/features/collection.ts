@@ -26,7 +26,7 @@ export function toLine(coordinates: Line, properties: MapFeature["properties"]):
   return toFeature({ type: "LineString", coordinates }, properties);
 }
 
-/** "Bethel", not "Bethel (Judah)": on a map the spot says which one. */
+/** The name that "Bethel" and "Bethel (of Judah)" share, to be compared. */
 export function toMapName(title: string): string {
   return splitDisplayTitleParts(title).displayTitle;
 }

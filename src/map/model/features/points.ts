@@ -55,7 +55,7 @@ export function buildFeaturePointCollection(
     features.map((feature) => {
       const { id, kind, linkedPlaceId } = feature;
       const name = toMapName(feature.title);
-      const title = lettered.has(toNameKey(name)) || isNamedByMapAlone(name) ? "" : name;
+      const title = lettered.has(toNameKey(name)) || isNamedByMapAlone(name) ? "" : feature.title;
       const labelRank = getLabelRank(feature);
       // On the Atlas a lesser town has no dot but the one in its name.
       const isDotted = isTown(feature) && Boolean(linkedPlaceId) && labelRank < KEY_CITY_RANK;

@@ -23,7 +23,7 @@ function land(title: string, chapterCount: number, corner: MapCoordinate, degree
 
 const PLACES = [
   place("Jerusalem", 344, [35.23, 31.78]),
-  place("Bethlehem (Judah)", 21, [35.21, 31.7]),
+  place("Bethlehem", 21, [35.21, 31.7]),
   place("Rome", 7, [12.49, 41.89], { labelRank: 85 }),
   place("Corinth", 5, [22.88, 37.91], { labelRank: 85 }),
   place("Caphtor", 9, [24.893, 35.31], { meta: {} }),

@@ -7,7 +7,6 @@ import {
 import type { MapRoutePayload } from "../../../contracts/map/route";
 import { dedupeByKey } from "../../../core/group";
 import type { AtlasPlace } from "../../../core/map/entity-refs";
-import { splitDisplayTitleParts } from "../../../core/map/world-lookup";
 import { rememberByIdentity } from "../../../core/remember";
 import { compareText } from "../../../core/text";
 import { scaleOfZoom } from "../geo/viewport";
@@ -188,10 +187,16 @@ function countJourneys(routes: Routes): ReadonlyMap<string, number> {
 
 function listCandidates(places: Places, journeys: ReadonlyMap<string, number>): Candidate[] {
   const candidates = places
-    .filter(({ chapterCount, feature }) => chapterCount > 0 && !isGreatWater(feature.title))
+    .filter(isWorthAName)
     .map((place) => toCandidate(place, journeys.get(place.placeId) ?? 0))
     .sort((a, b) => b.fame - a.fame || compareText(a.title, b.title));
   return dedupeByKey(candidates, ({ place }) => toGround(place.feature.representativePoint));
+}
+
+/** A lesser namesake has a long name, which takes the room of several. One chapter is too little for that. */
+function isWorthAName({ title, chapterCount, feature }: AtlasPlace): boolean {
+  const isLesserNamesake = title !== feature.title;
+  return chapterCount > Number(isLesserNamesake) && !isGreatWater(feature.title);
 }
 
 /** The same for two names of one place. */
@@ -202,7 +207,7 @@ function toGround([longitude, latitude]: MapCoordinate): string {
 function toCandidate(place: AtlasPlace, journeys: number): Candidate {
   const { representativePoint: own, bounds } = place.feature;
   const letters = getLetters(place.feature);
-  const title = splitDisplayTitleParts(place.title).displayTitle;
+  const { title } = place;
   const candidate = { place, title, letters, fame: getFame(place, journeys) };
   if (letters !== "land") {
     const point = projectMapCoordinateToWorld(own);

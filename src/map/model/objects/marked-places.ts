@@ -3,7 +3,6 @@ import type { MapCoordinate } from "../../../contracts/map/projection";
 import type { AtlasPlace } from "../../../core/map/entity-refs";
 import { overlaps } from "../../../core/overlap";
 import type { Size } from "../../../platform/view/types";
-import { toMapName } from "../features/collection";
 import { scaleOfZoom } from "../geo/viewport";
 import { STOP_CAPTIONS_MIN_ZOOM } from "../layers/stops";
 import type { ScreenRect } from "./records";
@@ -127,7 +126,7 @@ export function listOpenedRooms(
   screen: AtlasScreen,
 ): ScreenRect[] {
   const { x, y } = projectAtlasCoordinate(representativePoint, screen);
-  const length = toMapName(title).length * OPENED.characterWidth;
+  const length = title.length * OPENED.characterWidth;
   const lines = Math.ceil(length / OPENED.lineWidth);
   const width = Math.min(length, OPENED.lineWidth);
   return [
