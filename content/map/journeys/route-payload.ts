@@ -9,7 +9,7 @@ import { groupBy } from "../../../src/core/group";
 import { EVENT_NAMES, JOURNEY_NAMES } from "../../authored/event-names";
 import type { TableRow } from "../../pipeline/types";
 import { boundsOf } from "../geometry/lines";
-import type { World } from "../records";
+import type { MapPlace, World } from "../records";
 import { addressOf, chapterColumns, chapterOf } from "../text/verses";
 import { ROUTE_SOURCE, type Route, type RouteStop } from "./routes";
 
@@ -61,7 +61,7 @@ export function routeRow(world: World, route: Route): TableRow {
       mode,
       emphasis: "primary",
     })),
-    ...(stops.length > 0 && { stops: stops.map(toStop) }),
+    ...(stops.length > 0 && { stops: stops.map((stop, index) => toStop(stop, index, stops)) }),
     canonicalAnchors: listAnchors(world, route),
     primarySourceId: isDrawn ? "ubs_marble_routes" : "selvandrine",
     sourceAttribution: attribute(file, isDrawn),
@@ -84,7 +84,17 @@ export function attribute(file: string, isDrawn: boolean): MapTraceSourceAttribu
   ];
 }
 
-function toStop({ id, place, progress }: RouteStop, index: number): MapRouteStop {
+/** "Antioch (Pisidia)" on the journey that begins in the other Antioch. */
+export function nameAmong(stops: readonly { readonly place: MapPlace }[], place: MapPlace): string {
+  const first = stops.find((stop) => stop.place.name === place.name);
+  return first?.place === place ? place.name : place.title;
+}
+
+function toStop(
+  { id, place, progress }: RouteStop,
+  index: number,
+  stops: readonly RouteStop[],
+): MapRouteStop {
   return {
     id,
     stopOrder: index + 1,
@@ -96,7 +106,7 @@ function toStop({ id, place, progress }: RouteStop, index: number): MapRouteStop
       id,
       placeId: place.id,
       linkedPlaceId: place.id,
-      title: place.name,
+      title: nameAmong(stops, place),
       kind: place.position.kind,
       coordinate: place.position.point,
       progress,

@@ -14,7 +14,7 @@ import { quoteVerse } from "../text/quotes";
 import { addressOf, chapterColumns, chapterOf, passageOf, textOf } from "../text/verses";
 import type { Scene } from "../timeline";
 import type { Journey, Stop } from "./journeys";
-import { attribute } from "./route-payload";
+import { attribute, nameAmong } from "./route-payload";
 
 const MARGIN_SHARE = 0.08;
 const LEAST_MARGIN_DEGREES = 0.08;
@@ -97,7 +97,7 @@ function toWaypoint(
     id: stop.id,
     traceId: journey.id,
     order: index + 1,
-    name: place.name,
+    name: nameAmong(journey.stops, place),
     coordinate: place.position.point,
     placeId: place.id,
     acaiPlaceId: place.id,

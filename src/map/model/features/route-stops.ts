@@ -3,8 +3,9 @@ import type { MapRoutePayload } from "../../../contracts/map/route";
 import type { MapTracePayloadWaypoint } from "../../../contracts/map/waypoint";
 import { keepStatedStops } from "../../../core/map/route-anchors";
 import { routeEarnsNumberedStops, routePresentation } from "../../../core/map/route-presentation";
+import { nameForMap } from "../../../core/map/world-lookup";
 import type { FeatureCollection, MapFeature } from "../../../platform/map/types";
-import { collect, NO_FEATURES, toMapName, toPoint } from "./collection";
+import { collect, NO_FEATURES, toPoint } from "./collection";
 import { findNumberZoom } from "./number-room";
 import type { Routes } from "./routes";
 import { createRevisitTest, describeStop, listNameTurns } from "./stop-captions";
@@ -35,8 +36,8 @@ export function buildRouteStopCollection(
     return collect(toStops(payload, waypoints, activeStopIndex ?? 0, isActiveNamed, cramped));
   const routeId = payload.route.id;
   return collect(
-    subjectPlaces.map(({ placeId: id, title, coordinate }, order) =>
-      toPoint(coordinate, { id, routeId, title: toMapName(title), order, turn: order, ordered: 0 }),
+    nameForMap(subjectPlaces).map(({ placeId: id, title, coordinate }, order) =>
+      toPoint(coordinate, { id, routeId, title, order, turn: order, ordered: 0 }),
     ),
   );
 }
@@ -63,7 +64,7 @@ function toStops(
     toPoint(coordinate, {
       id,
       routeId: route.id,
-      title: toMapName(title),
+      title,
       named: +(
         isRevisit(coordinate, id === anchorStop?.id) ||
         (isActiveNamed && index === activeIndex)

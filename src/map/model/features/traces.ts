@@ -5,7 +5,7 @@ import { collapseWhitespace } from "../../../core/text";
 import type { FeatureCollection } from "../../../platform/map/types";
 import { listShownLines } from "../content";
 import { getLandSpot } from "../lettering/letters";
-import { collect, sanitizeLineStringCoordinates, toLine, toMapName, toPoint } from "./collection";
+import { collect, sanitizeLineStringCoordinates, toLine, toPoint } from "./collection";
 import { createRevisitTest, describeStop, listNameTurns } from "./stop-captions";
 
 type Waypoints = readonly MapTracePayloadWaypoint[];
@@ -49,7 +49,7 @@ export function buildWaypointFeatureCollection(
         id,
         traceId,
         order,
-        title: toMapName(name),
+        title: name,
         named: +(isRevisit(coordinate, id === anchor?.id) || (isFocusedNamed && id === focusedId)),
         turn: turns.get(id) ?? waypoints.length + order,
         focused: +(id === focusedId),
