@@ -18,6 +18,8 @@ import { buildMomentPlate } from "../src/atlas/model/moment-plate";
 import { reduceAtlas } from "../src/atlas/model/reducer";
 import { type AtlasState, createAtlasState } from "../src/atlas/model/state";
 import { getThread } from "../src/atlas/model/subjects/subject";
+import { listAllBrowsePeopleSync } from "../src/repositories/map/browse/lists";
+import { getWorldEntityDetailSync } from "../src/repositories/map/detail/entity-detail";
 import { type Benchmark, compare, formatMilliseconds, measure, median } from "./benchmark";
 import { withLibrary } from "./benchmark-library";
 
@@ -31,6 +33,19 @@ const COUNT_SOURCE_LOADS = `
   };`;
 
 export const atlasBenchmarks: readonly Benchmark[] = [
+  {
+    name: "Atlas: people whose page tells their events",
+    limit: "at least 410",
+    run: () =>
+      withLibrary(() => {
+        const told = listAllBrowsePeopleSync().filter(({ personId: id }) =>
+          getWorldEntityDetailSync({ category: "person", id })?.sections.some(
+            ({ title }) => title === "Events",
+          ),
+        );
+        return String(told.length);
+      }),
+  },
   {
     name: "Atlas: a key in the search field with all places loaded, script time and renders of the screen",
     limit: "8 ms and 0",

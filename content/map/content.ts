@@ -30,6 +30,7 @@ import {
   eventNameRows,
   eventPersonRows,
   listScenes,
+  personHighlightRows,
   placeHighlightRows,
   placePeopleRows,
   timelineRow,
@@ -93,6 +94,7 @@ export function buildMapTables(
     mapTable("map_event_timeline_index", NAMES, scenes.map(timelineRow)),
     mapTable("map_event_people", NAMES, world.events.flatMap(eventPersonRows)),
     mapTable("map_place_highlights", ["selvandrine"], placeHighlightRows(world)),
+    mapTable("map_person_highlights", ["selvandrine"], personHighlightRows(world)),
     mapTable("map_place_people", ["selvandrine"], placePeopleRows(world)),
     mapTable("map_event_names", [bible.sourceId, "selvandrine"], eventNameRows(world)),
     mapTable(

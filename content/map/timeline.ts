@@ -1,6 +1,6 @@
 import { groupBy } from "../../src/core/group";
 import { EVENT_NAMES } from "../authored/event-names";
-import { KNOWN_FOR, KNOWN_PEOPLE } from "../authored/map/known-for";
+import { EVENTS_OF_PEOPLE, EVENTS_OF_PLACES, KNOWN_PEOPLE } from "../authored/map/known-for";
 import type { TableRow } from "../pipeline/types";
 import type { MapEvent, MapPlace, World } from "./records";
 import { chapterColumns, chapterOf } from "./text/verses";
@@ -51,10 +51,18 @@ export function eventPersonRows({ id, people }: MapEvent): TableRow[] {
 }
 
 export function placeHighlightRows({ events, places }: World): TableRow[] {
-  return [...KNOWN_FOR].flatMap(([name, titles]) =>
+  return [...EVENTS_OF_PLACES].flatMap(([name, titles]) =>
     events
       .filter(({ title }) => places.has(`place:${name}`) && titles.includes(title))
       .map(({ id }) => ({ place_id: `place:${name}`, event_id: id })),
+  );
+}
+
+export function personHighlightRows({ events }: World): TableRow[] {
+  return events.flatMap(({ id, title, people }) =>
+    people
+      .filter((person) => EVENTS_OF_PEOPLE.get(person.id.replace("person:", ""))?.includes(title))
+      .map((person) => ({ person_id: person.id, event_id: id })),
   );
 }
 

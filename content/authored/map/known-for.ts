@@ -51,17 +51,48 @@ Tekoa: Amos, Jehoshaphat
 ValleyOfElah: David, Goliath, Saul
 `;
 
-export const KNOWN_PEOPLE: ReadonlyMap<string, readonly string[]> = new Map(
-  PEOPLE.trim()
-    .split("\n")
-    .map((line) => {
-      const [place = "", people = ""] = line.split(": ");
-      return [place, people.split(", ")];
-    }),
-);
+/** Of people with more events than their page first shows, the five that they are known for. */
+const EVENTS = `
+Aaron: Exodus from Egypt | The Crossing of the Sea | The Golden Calf | Tabernacle Built | Wilderness Wanderings
+Abraham: Abraham Enters Canaan | Abraham and Lot Separate | Birth of Isaac | The Binding of Isaac | Death of Abraham
+Andrew: The First Disciples | Fishers of Men | Feeding of the Five Thousand | The Last Supper | The Holy Spirit Comes
+Aristarchus: Third Missionary Journey | Riot in Ephesus | Mission to Macedonia and Greece | Paul’s Journey to Rome | Paul Is Shipwrecked by a Storm
+Barnabas: Believers Share All Things | Disciples First Called Christians | First Missionary Journey | Jerusalem Council | Paul and Barnabas Part Ways
+Bartholomew: The Twelve Apostles Chosen | Jesus’ Third Tour of Galilee | The Last Supper | The Great Commission | The Holy Spirit Comes
+David: David Is Anointed | David Kills Goliath | David Spares Saul | Reign of David | David Takes Jerusalem
+Jacob: Jacob’s Dream | Jacob Wrestles with God | Joseph Sold to Egypt | Joseph’s Brothers Go to Egypt | Death of Jacob
+James: Fishers of Men | Jairus’ Daughter Is Raised | The Transfiguration | Gethsemane | Herod Kills James
+James.2: Matthias Replaces Judas | Saul Proclaims Jesus | Jerusalem Council | Paul Visits Elders in Jerusalem | A Visit to Capernaum
+James.3: The Twelve Apostles Chosen | Jesus’ Third Tour of Galilee | The Last Supper | The Great Commission | The Holy Spirit Comes
+Jesus: Birth of Jesus | John Baptizes Jesus | The Crucifixion | The Resurrection | Jesus Ascends to Heaven
+JohnTheApostle: Fishers of Men | The Transfiguration | The Last Supper | The Crucifixion | A Lame Man Is Healed
+JohnTheBaptist: Birth of John the Baptist | John the Baptist Begins to Preach | John Baptizes Jesus | John’s Witness | John the Baptist at Aenon
+Joseph: Joseph Sold to Egypt | Joseph Imprisoned | Joseph Promoted in Egypt | Joseph’s Brothers Go to Egypt | Joseph’s Brothers Return to Egypt
+Joseph.2: An Angel Speaks to Joseph in a Dream | Birth of Jesus | Jesus Is Presented in the Temple | Joseph and Mary Flee to Egypt | Jesus as a Child in the Temple
+Joshua: The Twelve Spies | Crossing the Jordan into Canaan | The Fall of Jericho | The Sun Stands Still | Dividing the Land
+JudasIscariot: The Twelve Apostles Chosen | Bread of Life Sermon | Jesus Anointed at Bethany | The Last Supper | Gethsemane
+Luke: Call to Macedonia | Lydia’s Conversion | Third Missionary Journey | Paul’s Journey to Rome | Paul Is Shipwrecked by a Storm
+Mary: The Annunciation | Mary Visits Elizabeth | Birth of Jesus | Water to Wine | The Crucifixion
+Matthew: Jesus Calls Matthew | The Twelve Apostles Chosen | The Last Supper | The Great Commission | The Holy Spirit Comes
+Matthias: Matthias Replaces Judas | The Holy Spirit Comes | Peter Preaches at Pentecost | The Apostles on Trial | Seven Chosen to Serve
+Moses: Birth of Moses | The Burning Bush | The Crossing of the Sea | Ten Commandments Given | Death of Moses
+Paul: Saul Is Converted | First Missionary Journey | Second Missionary Journey | Third Missionary Journey | Paul’s Journey to Rome
+PhilipTheApostle: The First Disciples | Feeding of the Five Thousand | The Last Supper | The Great Commission | The Holy Spirit Comes
+Sarah: Abraham Enters Canaan | Abraham Goes to Egypt | Abraham and Lot Separate | Birth of Ishmael | Birth of Isaac
+Silas: Jerusalem Council | Second Missionary Journey | Paul and Silas Imprisoned | The Philippian Jailer Converted | Mission to Corinth
+SimonPeter: Fishers of Men | Jesus Walks on Water | Peter Denies Jesus | Peter Preaches at Pentecost | Peter Meets Cornelius
+SimonZelotes: The Twelve Apostles Chosen | Jesus’ Third Tour of Galilee | The Last Supper | The Great Commission | The Holy Spirit Comes
+Thaddaeus: The Twelve Apostles Chosen | Jesus’ Third Tour of Galilee | The Last Supper | The Great Commission | The Holy Spirit Comes
+Thomas: The Twelve Apostles Chosen | Lazarus Is Raised | The Last Supper | Jesus Appears to the Disciples | Breakfast by the Sea
+Timothy: Timothy Joins Paul and Silas | Second Missionary Journey | Mission to Berea | Mission to Corinth | Third Missionary Journey
+`;
+
+export const KNOWN_PEOPLE = readLines(PEOPLE, ", ");
+
+export const EVENTS_OF_PEOPLE = readLines(EVENTS, " | ");
 
 /** Of places with more events than their page first shows, the five that people know them for. */
-export const KNOWN_FOR: ReadonlyMap<string, readonly string[]> = new Map(
+export const EVENTS_OF_PLACES: ReadonlyMap<string, readonly string[]> = new Map(
   Object.entries({
     Jerusalem: [
       "The Temple Is Dedicated",
@@ -184,3 +215,16 @@ export const KNOWN_FOR: ReadonlyMap<string, readonly string[]> = new Map(
     ],
   }),
 );
+
+/** "Bethel: Jacob, Abraham" */
+function readLines(text: string, comma: string): ReadonlyMap<string, readonly string[]> {
+  return new Map(
+    text
+      .trim()
+      .split("\n")
+      .map((line) => {
+        const [name = "", list = ""] = line.split(": ");
+        return [name, list.split(comma)];
+      }),
+  );
+}

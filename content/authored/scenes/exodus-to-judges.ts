@@ -18,7 +18,7 @@ export const EXODUS_TO_JUDGES: SceneTable = {
   ],
   "Ten Commandments Given": ["MountSinai", "Moses, Aaron"],
   "The Golden Calf": ["MountSinai", "Moses, Aaron, Joshua"],
-  "Tabernacle Built": ["MountSinai", "Moses, Bezalel, Oholiab"],
+  "Tabernacle Built": ["MountSinai", "Moses, Bezalel, Oholiab, Aaron, Ithamar"],
   "The Twelve Spies": [
     "KadeshBarnea",
     "Joshua, Caleb, Moses, Aaron, Shammua.2 (son of Zaccur), Shaphat.2 (son of Hori), Igal (son of Joseph), Palti, Gaddiel, Gaddi, Ammiel.2 (son of Gemalli), Sethur, Nahbi, Geuel",

@@ -81,7 +81,7 @@ export const GOSPELS: SceneTable = {
   ],
   "Sermon on the Mount": [
     "near Capernaum",
-    "Jesus, SimonPeter, Andrew, James (son of Zebedee), JohnTheApostle",
+    "Jesus, SimonPeter, Andrew, James (son of Zebedee), JohnTheApostle, PhilipTheApostle, Bartholomew, Thomas, Matthew, James.3 (son of Alphaeus), Thaddaeus, SimonZelotes, JudasIscariot",
   ],
   "Healing the Leper": ["Galilee", "Jesus"],
   "The Centurion’s Servant Is Healed": ["Capernaum", "Jesus"],
@@ -89,7 +89,10 @@ export const GOSPELS: SceneTable = {
     "SeaOfGalilee",
     "Jesus, SimonPeter, Andrew, James (son of Zebedee), JohnTheApostle, PhilipTheApostle, Bartholomew, Thomas, Matthew, James.3 (son of Alphaeus), Thaddaeus, SimonZelotes, JudasIscariot",
   ],
-  "The Possessed Men of the Gadarenes": ["SeaOfGalilee", "Jesus"],
+  "The Possessed Men of the Gadarenes": [
+    "SeaOfGalilee",
+    "Jesus, SimonPeter, Andrew, James (son of Zebedee), JohnTheApostle, PhilipTheApostle, Bartholomew, Thomas, Matthew, James.3 (son of Alphaeus), Thaddaeus, SimonZelotes, JudasIscariot",
+  ],
   "Jesus Calls Matthew": ["near Capernaum", "Jesus, Matthew"],
   "A Question about Fasting": ["near Capernaum", "Jesus"],
   "Parable of the Wineskins": ["near Capernaum", "Jesus"],

@@ -148,6 +148,6 @@ export const KINGS: SceneTable = {
   "Esther Saves Her People": ["Susa", "Esther, Mordecai, Haman, Xerxes, Hathach, Zeresh, Harbonah"],
   "Nehemiah Rebuilds the Wall": [
     "Jerusalem",
-    "Nehemiah, Sanballat, Tobiah, Geshem, Eliashib, Shemaiah.21 (son of Delaiah), Meremoth (son of Uriah), Meshullam (son of Berechiah), Joiada.2 (son of Paseah), Zadok.4 (son of Baana), Uzziel.6 (son of Harhaiah), Hananiah.7 (Nehemiah 3:8), Rephaiah.5 (son of Hur)",
+    "Nehemiah, Sanballat, Tobiah, Geshem, Eliashib, Shemaiah.21 (son of Delaiah), Meremoth (son of Uriah), Meshullam (son of Berechiah), Joiada.2 (son of Paseah), Zadok.4 (son of Baana), Uzziel.6 (son of Harhaiah), Hananiah.7 (Nehemiah 3:8), Rephaiah.5 (son of Hur), Meshullam.14 (son of Besodeiah), Hanun.2 (Nehemiah 3:13), Malchijah.5 (son of Rechab), Shallun, Ezer.5 (son of Jeshua)",
   ],
 };

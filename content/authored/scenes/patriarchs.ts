@@ -12,7 +12,9 @@ export const PATRIARCHS: SceneTable = {
   ],
   "Sojourn in Canaan and Egypt": ["Egypt", "", "Canaan"],
   "Abraham and Lot Separate": ["near Bethel", "Abraham, Lot, Sarah", "JordanValley, Sodom, Hebron"],
+  "Birth of Ishmael": ["BeerLahaiRoi", "Hagar, Ishmael.2 (son of Hagar), Abraham, Sarah", "Mamre"],
   "Sodom Destroyed": ["Sodom", "Lot, DaughterOfLotOlder, DaughterOfLotYounger", "Gomorrah, Zoar"],
+  "Birth of Isaac": ["near Gerar", "Isaac, Abraham, Sarah"],
   "The Binding of Isaac": ["MountMoriah", "Abraham, Isaac"],
   "Isaac Marries Rebekah": [
     "near Haran",

@@ -32,6 +32,8 @@ export const EVENT_CORRECTIONS = ownTable<EventCorrection>(FILE, [
   // Those years count from God's promise.
   ["Sojourn in Canaan and Egypt", { after: "Death of Terah" }],
   ["Abrahamic Covenant", { passages: ["Gen 12:1-3", "Gen 15", "Gen 17:1-14"] }],
+  ["Birth of Ishmael", { passages: ["Gen 16"] }],
+  ["Birth of Isaac", { passages: ["Gen 21:1-7"] }],
   // Of these stories the source names only the verse with an age.
   ["Death of Abraham", { passages: ["Gen 25:7-11"] }],
   ["Isaac Marries Rebekah", { passages: ["Gen 24"] }],

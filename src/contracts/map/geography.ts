@@ -42,6 +42,8 @@ export const MapGeographyFeatureMetaSchema = lazySchema(() =>
     openBibleId: optional(text()),
     /** Also the key of the canonical place that lends the feature what it lacks. */
     theographicPlaceId: optional(text()),
+    /** Of a region whose rough outline reaches over the place, though it does not lie there. */
+    outsidePlaceId: optional(text()),
     pleiadesPlaceId: optional(text()),
     orbisSiteId: optional(whole()),
     orbisRank: optional(whole()),

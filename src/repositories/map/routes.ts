@@ -106,7 +106,9 @@ function readMovements(
   const keepOwn = (chapters: readonly MapChapterRef[]) =>
     chapters.filter((chapter) => own.size === 0 || own.has(chapterKeyOf(chapter)));
   const found = resolveRouteAnchor({
-    eventChapters: events.map(({ link }) => link),
+    // An event is often only a part of what the route's own chapters tell: of Samson, his last day.
+    eventChapters:
+      events.length > 0 && own.size > 0 ? canonicalAnchors : events.map(({ link }) => link),
     subjectChapters: keepOwn(listChaptersSubjectMovesThroughSync(personId, titleGroups)),
     titleChapters: keepOwn(listChaptersNamingTogetherSync(titleGroups)),
     endpointChapters: keepOwn(listChaptersNamingTogetherSync(resolveRouteEndpointGroups(stops))),

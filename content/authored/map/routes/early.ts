@@ -11,7 +11,7 @@ export const ROUTES_OF_THE_PATRIARCHS: readonly AuthoredRoute[] = [
   ["033", "event_route", "Judah goes up to Timnah", "Gen 38", "Judah", "On the way to his sheepshearers Judah meets Tamar.", [-1]],
   ["034", "event_route", "Ten brothers from Canaan to Egypt", "Gen 42", "", "Jacob’s sons go down to buy grain from the brother they sold.", [-1]],
   ["035", "event_route", "Jacob from Beersheba to Goshen", "Gen 46", "Jacob", "Jacob moves to Egypt with all his household.", [-1]],
-  ["036", "event_route", "Jacob comes before Pharaoh", "Gen 47:1-12", "Jacob", "Joseph presents his father, and Jacob blesses the king."],
+  ["036", "event_route", "Jacob comes before Pharaoh", "Gen 47:1-10", "Jacob", "Joseph presents his father, and Jacob blesses the king."],
   ["037", "event_route", "Jacob’s burial, from Goshen to Machpelah", "Gen 50:1-14", "Joseph", "A great company carries Jacob home to the cave of his fathers."],
 ];
 
@@ -20,7 +20,7 @@ export const ROUTES_OF_THE_WILDERNESS: readonly AuthoredRoute[] = [
   ["041", "event_route", "Aaron meets Moses at the mountain of God", "Exod 4:18-31", "Aaron", "Aaron is sent into the wilderness to meet his brother."],
   ["044", "event_route", "The spies from Kadesh to Lebo-hamath", "Num 13", "Caleb", "Twelve men explore the land from south to north for forty days.", [-2]],
   ["048", "campaign", "The wars with Sihon and Og", "Num 21:21-35", "Moses", "Israel defeats the two Amorite kings east of the Jordan."],
-  ["049", "event_route", "Balaam from Pethor to Moab", "Num 22", "Balaam", "Balak sends to the Euphrates for a seer who will curse Israel."],
+  ["049", "event_route", "Balaam from Pethor to Moab", "Num 22:1-40", "Balaam", "Balak sends to the Euphrates for a seer who will curse Israel."],
   ["050", "ministry", "Balaam on the heights of Moab", "Num 22:36-24:25", "Balaam", "From three summits Balaam looks on Israel and can only bless."],
 ];
 
@@ -41,7 +41,7 @@ export const ROUTES_OF_THE_JUDGES: readonly AuthoredRoute[] = [
   ["070", "campaign", "Abimelech at Shechem and Thebez", "Judg 9", "Abimelech", "Gideon’s son makes himself king and destroys the city that crowned him."],
   ["071", "campaign", "Jephthah against Ammon", "Judg 10:17-12:7", "Jephthah", "The outcast of Gilead is called home to lead its army."],
   ["072", "ministry", "Samson among the Philistines", "Judg 13-16", "Samson", "Samson’s feats lead from Zorah to Timnah, Ashkelon and Gaza."],
-  ["073", "event_route", "The Danites from Zorah to Laish", "Judg 18", "", "The tribe of Dan leaves the foothills for a town in the far north.", [2]],
+  ["073", "event_route", "The Danites from Zorah to Laish", "Judg 18:1-28", "", "The tribe of Dan leaves the foothills for a town in the far north.", [2]],
   ["074", "campaign", "The tribes against Benjamin", "Judg 19-21", "", "The outrage at Gibeah brings a war that nearly ends a tribe."],
   ["076", "event_route", "Hannah from Ramah to Shiloh", "1Sam 1", "Hannah", "Hannah brings the son she prayed for to the house of the LORD."],
   ["077", "campaign", "The battle between Aphek and Ebenezer", "1Sam 4", "", "Israel fetches the ark from Shiloh and loses it to the Philistines."],

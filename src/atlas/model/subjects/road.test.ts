@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import type { MapGeographyFeature } from "../../../contracts/map/geography";
 import type { MapCoordinate } from "../../../contracts/map/projection";
 import { region, town } from "../../../map/testing/places";
 import { orderAlongRoad } from "./road";
@@ -10,19 +11,28 @@ const ROAD: readonly MapCoordinate[] = [
   [35.56, 32.87],
 ];
 
-test("the next place is the next on the road, whatever the verses name before it", () => {
-  const features = [
-    town("Jerusalem", [35.23, 31.78]),
-    town("Capernaum", [35.57, 32.88]),
-    region("Galilee", [34.9, 32.3]),
-    town("Nazareth", [35.3, 32.7]),
-  ];
+function orderFeatures(...features: readonly MapGeographyFeature[]): string[] {
   const steps = features.map(({ id: placeId, title, representativePoint: coordinate }) => ({
     ...{ placeId, title, coordinate },
   }));
   const placesById = new Map(features.map((feature) => [feature.id, { feature }]));
-  expect(orderAlongRoad(steps, ROAD, placesById).map(({ title }) => title)).toEqual([
-    "Nazareth",
+  return orderAlongRoad(steps, ROAD, placesById).map(({ title }) => title);
+}
+
+const CAPERNAUM = town("Capernaum", [35.57, 32.88]);
+const GALILEE = region("Galilee", [34.9, 32.3]);
+
+test("the next place is the next on the road, whatever the verses name before it", () => {
+  const [jerusalem, nazareth] = [town("Jerusalem", [35.23, 31.78]), town("Nazareth", [35.3, 32.7])];
+  expect(orderFeatures(jerusalem, CAPERNAUM, GALILEE, nazareth)).toEqual(["Nazareth", "Capernaum"]);
+});
+
+test("a road begins in the land where its verses name no town, and arrives as they tell it", () => {
+  const synagogue = town("Synagogue", [35.555, 32.868]);
+  const judea = region("Judea", [34.9, 31]);
+  expect(orderFeatures(CAPERNAUM, synagogue, judea, GALILEE)).toEqual([
+    "Galilee",
     "Capernaum",
+    "Synagogue",
   ]);
 });

@@ -1,43 +1,68 @@
-import type { MapCoordinate } from "../../../contracts/map/projection";
+import type { MapGeographyFeature } from "../../../contracts/map/geography";
+import { type MapCoordinate, projectMapCoordinateToWorld } from "../../../contracts/map/projection";
 import { clamp } from "../../../core/clamp";
 import { dedupeByKey } from "../../../core/group";
+import { decodeMapRing } from "../../../core/map/encoded-ring";
 import type { AtlasPlace } from "../../../core/map/entity-refs";
+import { isProjectedPointInsideRing } from "../../../core/map/ring";
 import { getLetters } from "../../../map/model/lettering/letters";
 import type { ThreadPlace } from "../../../map/model/objects/thread-orders";
 
-/** In degrees of latitude: by so much the sources disagree on where a town lay. */
-const REACH = 0.125;
+/** In degrees of latitude: by so much the sources disagree on where a place lay. */
+const REACH = 0.2;
 /** Of the road's length. What lies within it of an end is that end. */
 const END = 0.05;
 
 /**
- * The towns on a road as it comes to them, and a land or a river only where it begins or ends there.
- * Whatever else the verses name lies elsewhere.
+ * The towns on a road as it comes to them, and the land or the river at which it begins or ends where
+ * the verses name no town there. Whatever else they name lies elsewhere.
  */
 export function orderAlongRoad<Step extends ThreadPlace>(
   steps: readonly Step[],
   road: readonly MapCoordinate[],
   placesById: ReadonlyMap<string, Pick<AtlasPlace, "feature">>,
 ): readonly Step[] {
+  const [start, end] = [road[0], road.at(-1)];
+  if (!start || !end) return [];
   // One that comes back to where it began, as the census did.
-  const isLoop = String(road[0]) === String(road.at(-1));
-  const onRoad = dedupeByKey(steps, ({ placeId }) => placeId).flatMap((step) => {
-    const { distance, at } = findOnRoad(step.coordinate, road);
-    const share = at / (road.length - 1);
-    return distance > REACH ? [] : { step, at: isLoop && share >= 1 - END ? 0 : share };
-  });
-  const isTown = ({ step }: (typeof onRoad)[number]) => {
+  const isLoop = String(start) === String(end);
+  // The longer a road, the more roughly it is drawn.
+  const reach = Math.max(REACH, END * findOnRoad(start, [end]).distance);
+  const places = dedupeByKey(steps, ({ placeId }) => placeId).flatMap((step) => {
     const feature = placesById.get(step.placeId)?.feature;
-    return feature !== undefined && getLetters(feature) === "town";
-  };
-  const towns = onRoad.filter(isTown);
-  const ends = onRoad.filter(
-    (place) =>
-      !isTown(place) &&
-      (place.at <= END || place.at >= 1 - END) &&
-      !towns.some(({ at }) => Math.abs(at - place.at) <= END),
+    return feature ? { step, feature, isTown: getLetters(feature) === "town" } : [];
+  });
+  const towns = places.flatMap(({ step, isTown }) => {
+    const { distance, at } = findOnRoad(step.coordinate, road);
+    if (!isTown || distance > reach) return [];
+    const share = at / (road.length - 1);
+    return { step, at: isLoop && share >= 1 - END ? 0 : share };
+  });
+  const ends = [start, end].flatMap((point, at) => {
+    if (towns.some((town) => Math.abs(town.at - at) <= END)) return [];
+    const distanceOf = (step: Step) => findOnRoad(step.coordinate, [point]).distance;
+    const [nearest] = places
+      .filter(({ feature, isTown }) => !isTown && isAt(feature, point))
+      .sort((a, b) => distanceOf(a.step) - distanceOf(b.step));
+    return nearest ? { step: nearest.step, at } : [];
+  });
+  // Where the road arrives, the story knows best what comes first: Jerusalem, then its pool.
+  const orderOf = ({ at }: { readonly at: number }) => Math.min(at, 1 - END);
+  const onRoad = [...towns, ...ends].sort((a, b) => orderOf(a) - orderOf(b));
+  return dedupeByKey(
+    onRoad.map(({ step }) => step),
+    ({ placeId }) => placeId,
   );
-  return [...towns, ...ends].sort((a, b) => a.at - b.at).map(({ step }) => step);
+}
+
+/** Within its outline, or near its point where nobody has drawn one. */
+function isAt(feature: MapGeographyFeature, point: MapCoordinate): boolean {
+  const { geometryKind, encodedGeometry = [], representativePoint } = feature;
+  if (geometryKind !== "polygon") return findOnRoad(representativePoint, [point]).distance <= REACH;
+  const spot = projectMapCoordinateToWorld(point);
+  return encodedGeometry.some((ring) =>
+    isProjectedPointInsideRing(spot, decodeMapRing(ring).world),
+  );
 }
 
 /** The nearest point of the road, by the index of its stretch and its share of that. */

@@ -27,12 +27,8 @@ import {
 } from "../../../core/map/world-lookup";
 import { compareText, joinMetaLine } from "../../../core/text";
 import { getEntityEntriesByIdsSync } from "../../catalogue/entities";
-import {
-  buildWorldEntityRefFromEventSummary,
-  buildWorldEntityRefFromPersonSummary,
-  countIfAny,
-} from "../browse/entity-refs";
-import { getBrowsePersonSync, listAllBrowseEventsSync } from "../browse/lists";
+import { buildWorldEntityRefFromPersonSummary, countIfAny } from "../browse/entity-refs";
+import { getBrowsePersonSync } from "../browse/lists";
 import { getPlaceStoryForReferenceSync } from "../geography";
 import { getAtlasPlaceSync } from "../places";
 import { listKnownPeopleOfPlaceSync, listPersonRowsOfPlaceSync } from "../rows/people";
@@ -51,6 +47,7 @@ import {
 import { buildResourceItemsFromEntrySync } from "./reading";
 import {
   buildContextStatItems,
+  buildEventsSection,
   buildIdentity,
   dressWithEntry,
   dropEmptySections,
@@ -94,7 +91,11 @@ export function buildWorldPlaceEntityDetailSync(placeId: string): WorldEntityDet
       },
       { kind: "facts", title: "Context", items: facts },
       buildPeopleSection(placeId, entry),
-      buildEventsSection(placeId),
+      buildEventsSection(
+        "What happened here",
+        listTimelineRowsOfPlaceSync(placeId),
+        listHighlightsOfPlaceSync(placeId),
+      ),
       { kind: "presence", title: "In Scripture", groups: buildPlacePresenceGroups(chapters) },
       {
         kind: "resources",
@@ -234,20 +235,5 @@ function buildPeopleSection(placeId: string, entry: EntityEntry | null) {
       .flatMap(({ id }) => rows.find(({ entity }) => entity.id === id) ?? [])
       .map((row) => ({ ...row, entity: withPersonGender(row.entity) })),
     ...(present.length > people.length && { isCut: true }),
-  } as const;
-}
-
-/** All of them, in the order of the story. */
-function buildEventsSection(placeId: string) {
-  const here = new Set(listTimelineRowsOfPlaceSync(placeId).map(({ eventId }) => eventId));
-  const highlights = listHighlightsOfPlaceSync(placeId);
-  return {
-    kind: "related-entities",
-    title: "What happened here",
-    category: "event",
-    items: listAllBrowseEventsSync()
-      .filter(({ eventId }) => here.has(eventId))
-      .map(buildWorldEntityRefFromEventSummary),
-    ...(highlights.length > 0 && { highlights }),
   } as const;
 }

@@ -59,17 +59,9 @@ export const listEventsOfPersonSync = keepGrouped(
   ({ personId }) => personId,
 );
 
-/** Ids of the events that a place with many is known for. Older packs lack the table. */
-export const listHighlightsOfPlaceSync = worldReads.keepPerKey<readonly string[]>(
-  (placeId, pack) =>
-    pack
-      .allSync<{ eventId: string }>(
-        "SELECT event_id AS eventId FROM map_place_highlights WHERE place_id = ?",
-        [placeId],
-      )
-      .map(({ eventId }) => eventId),
-  [],
-);
+/** Ids of the events that a place or a person with many is known for. Older packs lack the tables. */
+export const listHighlightsOfPlaceSync = keepHighlights("place");
+export const listHighlightsOfPersonSync = keepHighlights("person");
 
 export const eventNameTable = worldReads.keepTable(
   () => "SELECT event_id AS eventId, name FROM map_event_names ORDER BY rowid",
@@ -77,3 +69,16 @@ export const eventNameTable = worldReads.keepTable(
 );
 /** Other words by which people look for an event. */
 export const listNamesOfEventSync = keepGrouped(eventNameTable.list, ({ eventId }) => eventId);
+
+function keepHighlights(family: "place" | "person") {
+  return worldReads.keepPerKey<readonly string[]>(
+    (id, pack) =>
+      pack
+        .allSync<{ eventId: string }>(
+          `SELECT event_id AS eventId FROM map_${family}_highlights WHERE ${family}_id = ?`,
+          [id],
+        )
+        .map(({ eventId }) => eventId),
+    [],
+  );
+}

@@ -21,9 +21,10 @@ const parseTraceBundlePayload = createPayloadParser(
 /** For single bundles and the list alike, so that each is validated once. */
 const bundlesOf = worldReads.createCache<MapTracePayloadBundle | null>();
 
+// The pack writes journeys as they happened, which the order of the Gospels does not tell.
 export const personJourneyTable = worldReads.keepTable(
   () => `SELECT trace_id, subject_id, payload_json FROM map_trace_payloads
-     WHERE subject_kind = 'person' ORDER BY book_num, chapter, trace_id`,
+     WHERE subject_kind = 'person' ORDER BY rowid`,
   ({ trace_id: id, subject_id, payload_json }: TraceRow, pack) => {
     const bundle = remember(bundlesOf(pack), id, () => parseTraceBundlePayload(payload_json, id));
     return (
@@ -50,7 +51,7 @@ export const getCanonicalTraceBundleSync = worldReads.keepPerKey(
   null,
 );
 
-/** In the order of the Bible. */
+/** As they happened. */
 export function listPersonAuthoredJourneyBundlesSync(personId: string): MapTracePayloadBundle[] {
   return journeysOfPerson(personId).map(({ bundle }) => bundle);
 }
