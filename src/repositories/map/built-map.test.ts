@@ -15,6 +15,7 @@ import { getAtlasChapterResultsSync } from "./chapters";
 import { getWorldEntityDetailSync } from "./detail/entity-detail";
 import { getHabitationMarkCollectionSync } from "./living-ground";
 import { searchCanonicalRoutePayloadsSync } from "./route-search";
+import { getCanonicalRouteDetailSync } from "./routes";
 
 beforeAll(openBuiltLibrary);
 
