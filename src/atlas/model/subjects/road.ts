@@ -1,10 +1,10 @@
 import type { MapGeographyFeature } from "../../../contracts/map/geography";
-import { type MapCoordinate, projectMapCoordinateToWorld } from "../../../contracts/map/projection";
+import type { MapCoordinate } from "../../../contracts/map/projection";
 import { clamp } from "../../../core/clamp";
 import { dedupeByKey } from "../../../core/group";
-import { decodeMapRing } from "../../../core/map/encoded-ring";
 import type { AtlasPlace } from "../../../core/map/entity-refs";
-import { isProjectedPointInsideRing } from "../../../core/map/ring";
+import { isPointInsideRing } from "../../../core/map/ring";
+import { decodeRings } from "../../../map/model/features/collection";
 import { getLetters } from "../../../map/model/lettering/letters";
 import type { ThreadPlace } from "../../../map/model/objects/thread-orders";
 
@@ -59,10 +59,7 @@ export function orderAlongRoad<Step extends ThreadPlace>(
 function isAt(feature: MapGeographyFeature, point: MapCoordinate): boolean {
   const { geometryKind, encodedGeometry = [], representativePoint } = feature;
   if (geometryKind !== "polygon") return findOnRoad(representativePoint, [point]).distance <= REACH;
-  const spot = projectMapCoordinateToWorld(point);
-  return encodedGeometry.some((ring) =>
-    isProjectedPointInsideRing(spot, decodeMapRing(ring).world),
-  );
+  return decodeRings(encodedGeometry).some((ring) => isPointInsideRing(point, ring));
 }
 
 /** The nearest point of the road, by the index of its stretch and its share of that. */
