@@ -18,6 +18,7 @@ import {
   buildOverlayPointCollection,
   buildOverlayShapeCollection,
   buildOverlaySoftAreaCollection,
+  listOverlayPlaces,
 } from "./features/overlays";
 import {
   ATLAS_SPARSE_POINT_BUDGET,
@@ -43,6 +44,7 @@ import { buildLayerStack, type MapLook } from "./layers/stack";
 import { buildGreatNameCollection } from "./lettering/great-names";
 import { toNameKey } from "./lettering/letters";
 import type { AtlasSurvivor } from "./lettering/survivors";
+import type { TownMark } from "./lettering/town-names";
 import type { MapObjectState } from "./objects/records";
 import { getTileSets } from "./tile-sets";
 
@@ -59,6 +61,8 @@ export interface AtlasMarks {
   readonly stacks: readonly AtlasPlace[];
   /** Of the journey that is shown, by their coordinates: their names have no room for a verse. */
   readonly crampedStops: ReadonlySet<string>;
+  /** Of the overlay. */
+  readonly towns: readonly TownMark[];
   /** What names keep off. */
   readonly covers: FeatureCollection;
 }
@@ -234,12 +238,18 @@ function createOverlay() {
   const softAreas = rememberLast(buildOverlaySoftAreaCollection);
   const shapes = rememberLast(buildOverlayShapeCollection);
   const lines = rememberLast(buildOverlayLineCollection);
+  const places = rememberLast(listOverlayPlaces);
   const points = rememberLast(buildOverlayPointCollection);
-  return ({ overlay, selectedOverlayPointId: id }: SceneInputs) => ({
+  const keepMarks = keepWhileEqual<readonly Omit<TownMark, "rooms">[]>();
+  return ({ overlay, selectedOverlayPointId: id, towns }: SceneInputs) => ({
     "overlay-soft-areas": softAreas(overlay),
     "overlay-shapes": shapes(overlay, id),
     "overlay-lines": lines(overlay),
-    "overlay-points": points(overlay, id),
+    "overlay-points": points(
+      places(overlay, id),
+      id,
+      keepMarks(towns.map(({ id, anchor }) => ({ id, anchor }))),
+    ),
   });
 }
 

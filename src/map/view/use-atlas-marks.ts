@@ -4,13 +4,16 @@ import type { AtlasPlace } from "../../core/map/entity-refs";
 import { keepStatedStops } from "../../core/map/route-anchors";
 import { keepWhileEqual } from "../../core/remember";
 import type { Size } from "../../platform/view/types";
+import { listOverlayPlaces } from "../model/features/overlays";
 import { buildCoverCollection } from "../model/lettering/covers";
 import { listNamesWithRoom, selectAtlasSurvivors } from "../model/lettering/survivors";
+import { createTownNamer } from "../model/lettering/town-names";
 import { keepNamesWhole, listNameRooms, type NameRoom } from "../model/lettering/whole-names";
 import {
+  keepStacksOff,
   keepStacksOffNames,
-  keepStacksOffOpened,
   listCrampedStops,
+  listOpenedRooms,
   type MarkedPlace,
 } from "../model/objects/marked-places";
 import { selectAtlasBareMarks, selectAtlasStacks } from "../model/objects/marks";
@@ -43,6 +46,8 @@ export function useAtlasMarks(
     edgeExclusions = NO_COVERS,
     markedPlaces = NO_MARKS,
     routes,
+    overlay,
+    selectedOverlayPointId,
     onViewportSummaryChange,
   } = inputs;
   const walked = useWalkedStops(inputs);
@@ -50,14 +55,21 @@ export function useAtlasMarks(
   const covers = keepCovers(edgeExclusions);
 
   const screen = useMemo(() => ({ bounds, width, height }), [bounds, width, height]);
+  const [nameTowns] = useState(createTownNamer);
+  const towns = useMemo(() => {
+    const places = listOverlayPlaces(overlay, selectedOverlayPointId);
+    return nameTowns(places, { ...screen, zoom, covers });
+  }, [nameTowns, overlay, selectedOverlayPointId, zoom, screen, covers]);
+  const townRooms = useMemo(() => towns.flatMap(({ rooms }) => rooms), [towns]);
   const stacks = useMemo(() => {
     const markedCoordinates = markedPlaces
       .filter(({ landChapters }) => landChapters === undefined)
       .map(({ coordinate }) => coordinate);
     const chosen = selectAtlasStacks({ places, bounds, zoom, state, ...walked, markedCoordinates });
     const free = keepStacksOffNames(chosen, markedPlaces, screen);
-    return openedTown ? keepStacksOffOpened(free, openedTown, screen) : free;
-  }, [places, bounds, zoom, state, walked, markedPlaces, openedTown, screen]);
+    const opened = openedTown ? listOpenedRooms(openedTown, screen) : [];
+    return keepStacksOff([...townRooms, ...opened], free, openedTown?.id, screen);
+  }, [places, bounds, zoom, state, walked, markedPlaces, townRooms, openedTown, screen]);
   const crampedStops = useMemo(
     () => listCrampedStops(markedPlaces, screen, covers),
     [markedPlaces, screen, covers],
@@ -70,10 +82,16 @@ export function useAtlasMarks(
   const lettered = useDeferredValue(places, NO_PLACES);
   const names = useMemo(() => selectAtlasSurvivors(lettered, routes), [lettered, routes]);
   const survivors = useMemo(
-    () => keepNamesWhole(listNamesWithRoom(names, zoom), zoom, screen, covers),
-    [names, zoom, screen, covers],
+    () => keepNamesWhole(listNamesWithRoom(names, zoom), zoom, screen, [...covers, ...townRooms]),
+    [names, zoom, screen, covers, townRooms],
   );
-  const rooms = useMemo(() => listNameRooms(survivors, zoom, screen), [survivors, zoom, screen]);
+  const rooms = useMemo(
+    () => [
+      ...listNameRooms(survivors, zoom, screen),
+      ...townRooms.map((room) => ({ ...room, placeId: "", chapterCount: 0 })),
+    ],
+    [survivors, zoom, screen, townRooms],
+  );
   const coverLetters = useMemo(() => buildCoverCollection(covers, screen), [covers, screen]);
 
   const summary = useMemo(
@@ -87,6 +105,7 @@ export function useAtlasMarks(
   return {
     summary,
     stacks,
+    towns,
     crampedStops,
     survivors,
     names: rooms,

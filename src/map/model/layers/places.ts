@@ -175,8 +175,8 @@ export function buildPlaceLayers(isCrowded: boolean): MapLayer[] {
   ];
 }
 
-/** Above all other names, which give way to it. On a card, with its few places, no name covers a dot. */
-export function buildSelectedNameLayers(isPreview: boolean): MapLayer[] {
+/** Above all other names, which give way to it. On a map with few places no name covers a dot. */
+export function buildSelectedNameLayers(isPreview: boolean, isCrowded: boolean): MapLayer[] {
   return [
     layer("feature-labels-selected", "symbol", "feature-points", {
       filter: SELECTED,
@@ -193,7 +193,7 @@ export function buildSelectedNameLayers(isPreview: boolean): MapLayer[] {
       paint: { ...HALO, "text-color": when(WATER, WATER_NAME_COLOR, STRONG_NAME_COLOR) },
     }),
     layer("feature-points-room", "symbol", "feature-points", {
-      filter: isPreview ? any(SELECTED, MARKER) : SELECTED,
+      filter: isCrowded ? SELECTED : any(SELECTED, MARKER),
       ...roomFor(when(SELECTED, 14, 6)),
     }),
   ];

@@ -47,7 +47,7 @@ export function buildLayerStack(look: MapLook, tiles: TileSets): MapLayer[] {
     ...GREAT_NAME_LAYERS,
     ...OVERLAY_POINT_LAYERS,
     STACK_ROOM_LAYER,
-    ...buildSelectedNameLayers(look.isPreview),
+    ...buildSelectedNameLayers(look.isPreview, look.isCrowded),
     ...TRACE_LABEL_LAYERS,
     ...WAYPOINT_LAYERS,
     ...buildRouteStopLayers(look.isPreview),

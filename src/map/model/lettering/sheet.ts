@@ -51,6 +51,6 @@ function toCell(pixels: number): number {
   return Math.floor(pixels / CELL);
 }
 
-function touch(a: Box, b: Box): boolean {
+export function touch(a: Box, b: Box): boolean {
   return Math.abs(a.x - b.x) < a.across + b.across && Math.abs(a.y - b.y) < a.down + b.down;
 }

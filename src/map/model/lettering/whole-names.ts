@@ -47,9 +47,9 @@ export function keepNamesWhole(
 
   return survivors.flatMap((survivor) => {
     const [name, dot] = boxes.get(survivor) ?? [];
-    if (!name || !dot || !isInside({ ...dot, across: 0, down: 0 }, screen) || isWhole(name)) {
-      return survivor;
-    }
+    if (!name || !dot || !isInside({ ...dot, across: 0, down: 0 }, screen)) return survivor;
+    if (!covered.isFree(dot)) return [];
+    if (isWhole(name)) return survivor;
     for (const anchor of BESIDE_DOT) {
       const [box] = toBoxes(survivor, anchor);
       const isFree =
@@ -124,10 +124,10 @@ const withAnchors = rememberByIdentity(
   }),
 );
 
-function toBox({ x, y, width, height }: ScreenRect): Box {
+export function toBox({ x, y, width, height }: ScreenRect): Box {
   return { x: x + width / 2, y: y + height / 2, across: width / 2, down: height / 2 };
 }
 
-function isInside({ x, y, across, down }: Box, { width, height }: AtlasScreen): boolean {
+export function isInside({ x, y, across, down }: Box, { width, height }: AtlasScreen): boolean {
   return x >= across && y >= down && x + across <= width && y + down <= height;
 }

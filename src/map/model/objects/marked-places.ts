@@ -135,17 +135,17 @@ export function listOpenedRooms(
   ];
 }
 
-/** Without the stacks that would lie on the dot or the name of the selected town, which keeps its own. */
-export function keepStacksOffOpened(
+/** Without the stacks that would lie there. The selected town keeps its own. */
+export function keepStacksOff(
+  rooms: readonly ScreenRect[],
   stacks: readonly AtlasPlace[],
-  opened: MapGeographyFeature,
+  openedId: string | undefined,
   screen: AtlasScreen,
 ): readonly AtlasPlace[] {
-  const rooms = listOpenedRooms(opened, screen);
   return stacks.filter(({ feature }) => {
     const { x, y } = projectAtlasCoordinate(feature.representativePoint, screen);
     const stack = around(x, y, STACK_SIZE, STACK_SIZE);
-    return feature.id === opened.id || !rooms.some((room) => overlaps(room, stack));
+    return feature.id === openedId || !rooms.some((room) => overlaps(room, stack));
   });
 }
 

@@ -3,7 +3,7 @@ import type { MapBounds, MapCoordinate } from "../../../contracts/map/projection
 import type { AtlasPlace } from "../../../core/map/entity-refs";
 import { createSeededRandom } from "../../../core/map/seeded-random";
 import { atlasMetresPerPoint, distanceMetres } from "./ground";
-import { keepStacksOffOpened } from "./marked-places";
+import { keepStacksOff, listOpenedRooms } from "./marked-places";
 import { selectAtlasBareMarks, selectAtlasStacks } from "./marks";
 import { getAtlasViewportSummary } from "./view-state";
 
@@ -41,7 +41,12 @@ test("no stack lies on the name of the town that one has opened, which keeps its
   const screen = { bounds, width: 400, height: 470 };
   const jerusalem = town("Jerusalem", 347, [35, 32]);
   const stacks = [jerusalem, town("Aroer", 12, [35.22, 31.9]), town("Bethel", 36, [35, 32.2])];
-  const kept = keepStacksOffOpened(stacks, jerusalem.feature, screen);
+  const kept = keepStacksOff(
+    listOpenedRooms(jerusalem.feature, screen),
+    stacks,
+    jerusalem.feature.id,
+    screen,
+  );
   expect(titles(kept)).toEqual(["Jerusalem", "Bethel"]);
 });
 
