@@ -47,7 +47,7 @@ const READ_NAMES = `(() => {
 export const mapNameBenchmarks: readonly Benchmark[] = [
   {
     name: "map: towns named in the first view of 12 chapters, and names that stand nearer to another town",
-    limit: "at least 150, and 5 %",
+    limit: "at least 140, and 5 %",
     run: () =>
       inInstalledApp(async (page) => {
         await page.addInitScript(CATCH_ENGINE);

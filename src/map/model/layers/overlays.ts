@@ -33,8 +33,8 @@ const ISLAND = is("kind", "island");
 const TOWN = is("letters", "town");
 const NAMED = ["has", "anchor"];
 const LINE = ["==", ["geometry-type"], "LineString"];
-/** On a phone, a chapter from Rome to Jerusalem is seen from this far. */
-const NAMES_MIN_ZOOM = 2;
+/** On a phone, a chapter from Tarshish to Persia is seen from this far. */
+const NAMES_MIN_ZOOM = 1.5;
 const WASH_RADIUS = byZoom(3, 18, 6, 48, 8, 72);
 const AREA_NAME = { ...WITHIN_ITS_LAND, "symbol-sort-key": when(PRIMARY, 0, 1), "text-padding": 2 };
 
@@ -128,7 +128,7 @@ export const OVERLAY_POINT_LAYERS: readonly MapLayer[] = [
   layer("overlay-points", "circle", "overlay-points", {
     filter: TOWN,
     paint: {
-      // From afar a crowded chapter is a sky of stars: those without a name are small.
+      // Those without a name are small, or from afar a crowded chapter would be one blot.
       "circle-radius": byZoom(
         ...[4, byWeight(5.6, when(NAMED, 4.8, 2.4), when(NAMED, 3.6, 2.4))],
         ...[8, byWeight(7, when(NAMED, 5.8, 2.8), when(NAMED, 4.2, 2.8))],

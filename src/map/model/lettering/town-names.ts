@@ -28,7 +28,7 @@ interface Dot extends Box {
   readonly title: string;
 }
 
-/** From the dot to the nearest point of the name, to the right and below, in ems. The best come first. */
+/** From the dot to the nearest point of the name as the engine sets it, to the right and below, in ems. The best come first. */
 const SHIFTS = {
   top: [0, 0.56],
   bottom: [0, -0.56],
@@ -40,6 +40,7 @@ const SHIFTS = {
   "bottom-right": [-0.6, -0.31],
 } as const;
 const ANCHORS = Object.keys(SHIFTS) as TownAnchor[];
+/** In ems, with a little room around it. */
 const LETTER = { width: 0.54, height: 1.1 };
 
 /** In pixels, at zooms between which the names grow evenly. */
