@@ -44,6 +44,8 @@ const STEPS = [
   ["stop", ["route-stops"]],
   ["route", ["route-stops"]],
   ["waypoint", ["waypoints", "waypoints-ring"]],
+  // Among crowded dots, a press on a name means its own.
+  ["overlay", ["overlay-point-labels"], 0],
   [
     "overlay",
     [
@@ -86,10 +88,10 @@ export const PICKED_LAYER_IDS = STEPS.flatMap(([, names]) => names.map(layerId))
 
 export function pickAt({ coordinate, featuresNear }: MapTouch, inputs: PickInputs): MapPick | null {
   const targets = describeTargets(inputs);
-  for (const [kind, names] of STEPS) {
+  for (const [kind, names, reach = REACH] of STEPS) {
     const target = targets[kind];
     if (!target) continue;
-    const near = featuresNear(names.map(layerId), REACH);
+    const near = featuresNear(names.map(layerId), reach);
     const id = pickNearestPressProperty(near, coordinate, target.keys);
     const report = id && target.find(id);
     if (report) return { kind, id, report };
