@@ -25,7 +25,7 @@ const WIDE_TITLES = `Additions to Daniel; Agriculture; Almond; Alpha and Omega;
   Forgiveness = Pardon; Fort = Fortification; Furniture; Gadarenes; Gentiles; Gerasenes; Gergesa;
   Gilgamesh Epic; Gnats; Goat; God = Almighty, Father, Lord, Most High, Savior; Hand; Harvesting;
   Hell; High priest; Homes and Dwellings; Hoopoe; Hornet; Horse; Husbandman; Hyssop; Idols; Incense;
-  Inscriptions; Jehoiada (2 Kings 11:4); Jewelry = Jewels; John the Apostle = John;
+  Inscriptions; Jehoiada (the priest); Jewelry = Jewels; John the Apostle = John;
   Joshua = Hoshea, Jehoshua, Jeshua, Oshea; Judaism; Kestrel or Falcon; Kiss; Kite; Lamp = Candle;
   Leper; Libya = Lubim; Lily; Lizard; Locust = Bald Locust, Cankerworm, Hopping Locust, Palmerworm;
   Lord’s Supper = Eucharist, Holy Communion; Lot’s older daughter; Lot’s younger daughter;

@@ -57,7 +57,7 @@ export const ACTS: SceneTable = {
   ],
   "Gamaliel Advises the Council": [
     "Jerusalem",
-    "Gamaliel.2 (Acts 5:34), SimonPeter, Andrew, James (son of Zebedee), JohnTheApostle, PhilipTheApostle, Bartholomew, Thomas, Matthew, James.3 (son of Alphaeus), Thaddaeus, SimonZelotes, Matthias",
+    "Gamaliel.2 (teacher of Paul), SimonPeter, Andrew, James (son of Zebedee), JohnTheApostle, PhilipTheApostle, Bartholomew, Thomas, Matthew, James.3 (son of Alphaeus), Thaddaeus, SimonZelotes, Matthias",
   ],
   "Seven Chosen to Serve": [
     "Jerusalem",

@@ -28,7 +28,7 @@ export const EXODUS_TO_JUDGES: SceneTable = {
   "Crossing the Jordan into Canaan": ["Jordan", "Joshua, Rahab", "Shittim, Jericho"],
   "War with the Canaanites": [
     "Canaan",
-    "Joshua, Rahab, Achan, AdoniZedek, Hoham, Piram, Japhia.2 (Joshua 10:3), Debir, Horam, Jabin.2, Jobab.3 (Joshua 11:1)",
+    "Joshua, Rahab, Achan, AdoniZedek, Hoham, Piram, Japhia.2 (Joshua 10:3), Debir, Horam, Jabin.2 (Joshua 11:1), Jobab.3 (Joshua 11:1)",
     "Gilgal, Jericho, Ai, MountEbal, Gibeon, Makkedah, Libnah, Lachish, Eglon, Hebron, Debir, Merom, Hazor",
   ],
   "The Fall of Jericho": ["Jericho", "Joshua, Rahab"],
@@ -56,12 +56,12 @@ export const EXODUS_TO_JUDGES: SceneTable = {
   "Israel under Midian": ["Canaan", ""],
   "Deliverance by Gideon": [
     "Harod",
-    "Gideon, Purah, Joash.3 (Judges 6:11), Oreb, Zeeb, Zebah, Zalmunna, Jether.3 (son of Gideon)",
+    "Gideon, Purah, Joash.3 (father of Gideon), Oreb, Zeeb, Zebah, Zalmunna, Jether.3 (son of Gideon)",
     "Ophrah (Judges 6:11), Succoth, Peniel, Karkor",
   ],
   "Abimelech Makes Himself King": [
     "Shechem",
-    "Abimelech, Jotham.2 (son of Gideon), Gaal, Zebul",
+    "Abimelech (son of Gideon), Jotham.2 (son of Gideon), Gaal, Zebul",
     "Ophrah (Judges 6:11), Thebez",
   ],
   "Judgeship of Tola": ["Shamir (Judges 10:1)", "Tola.2 (son of Puah)"],
@@ -73,7 +73,7 @@ export const EXODUS_TO_JUDGES: SceneTable = {
   "Philistine Dominion": ["Etam (Judges 15:8)", "Samson"],
   "Judgeship of Elon": ["Aijalon.2 (Judges 12:12)", "Elon.3 (Judges 12:11)"],
   "The Call of Samuel": ["Shiloh", "Samuel, Eli"],
-  "The Ark Is Captured and Eli Dies": ["Shiloh", "Eli, Hophni, Phinehas.2"],
+  "The Ark Is Captured and Eli Dies": ["Shiloh", "Eli, Hophni, Phinehas.2 (son of Eli)"],
   "Judgeship of Abdon": ["Pirathon", "Abdon (son of Hillel)"],
   "Judgeship of Samson": ["near Zorah", "Samson", "Timnah, ValleyOfSorek, Gaza"],
   "Samson Destroys the Temple of Dagon": ["Gaza", "Samson"],

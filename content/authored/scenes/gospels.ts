@@ -3,14 +3,14 @@ import type { SceneTable } from "./types";
 /** The life of Jesus, from the promise of John’s birth to the last words of the risen Christ. */
 export const GOSPELS: SceneTable = {
   "Mary Is Pledged to Joseph": ["Nazareth", "Mary (mother of Jesus), Joseph.2 (Mary’s husband)"],
-  "John’s Birth Is Foretold": ["Jerusalem", "Zechariah (Luke 1:5), Gabriel"],
+  "John’s Birth Is Foretold": ["Jerusalem", "Zechariah (father of John), Gabriel"],
   "An Angel Speaks to Joseph in a Dream": [
     "near Nazareth",
     "Joseph.2 (Mary’s husband), Mary (mother of Jesus)",
   ],
   "The Annunciation": ["Nazareth", "Mary (mother of Jesus), Gabriel"],
   "Mary Visits Elizabeth": ["Judea", "Mary (mother of Jesus), Elizabeth"],
-  "Birth of John the Baptist": ["Judea", "JohnTheBaptist, Elizabeth, Zechariah (Luke 1:5)"],
+  "Birth of John the Baptist": ["Judea", "JohnTheBaptist, Elizabeth, Zechariah (father of John)"],
   "Wise Men Visit Herod": ["Jerusalem", "HerodTheGreat"],
   "Wise Men Visit Jesus": ["Bethlehem", "Jesus, Mary (mother of Jesus)"],
   "Joseph and Mary Flee to Egypt": [
@@ -31,7 +31,7 @@ export const GOSPELS: SceneTable = {
   "Birth of Jesus": ["Bethlehem", "Jesus, Mary (mother of Jesus), Joseph.2 (Mary’s husband)"],
   "Jesus Is Presented in the Temple": [
     "Jerusalem",
-    "Jesus, Mary (mother of Jesus), Joseph.2 (Mary’s husband), Simeon.2 (Luke 2:25), Anna",
+    "Jesus, Mary (mother of Jesus), Joseph.2 (Mary’s husband), Simeon.2 (in the temple), Anna",
   ],
   "Childhood of Jesus": ["Nazareth", "Jesus, Mary (mother of Jesus), Joseph.2 (Mary’s husband)"],
   "Jesus as a Child in the Temple": [

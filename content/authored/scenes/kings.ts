@@ -25,7 +25,7 @@ export const KINGS: SceneTable = {
   "Death of David": ["Jerusalem", "David, Solomon"],
   "Reign of Solomon": [
     "Jerusalem",
-    "Solomon, QueenOfSheba, DaughterOfPharaoh.2, Jeroboam, Ahijah (1 Kings 11:29), Zadok, Abiathar, Benaiah, Adoniram, Azariah.5 (son of Ahimaaz), Elihoreph, Ahijah.3 (son of Shavsha), Jehoshaphat.2 (son of Ahilud), Azariah.11 (son of Nathan), Zabud, Ahishar",
+    "Solomon, QueenOfSheba, DaughterOfPharaoh.2 (wife of Solomon), Jeroboam, Ahijah (the prophet), Zadok, Abiathar, Benaiah, Adoniram, Azariah.5 (son of Ahimaaz), Elihoreph, Ahijah.3 (son of Shavsha), Jehoshaphat.2 (son of Ahilud), Azariah.11 (son of Nathan), Zabud, Ahishar",
   ],
   "Construction of Solomon’s Temple": ["Jerusalem", "Solomon, Huram (1 Kings 7:13), Adoniram"],
   "The Temple Is Dedicated": ["Jerusalem", "Solomon, Asaph, Heman, Jeduthun"],
@@ -33,7 +33,7 @@ export const KINGS: SceneTable = {
   "Reign of Rehoboam": ["Jerusalem", "Rehoboam, Jeroboam, Shemaiah (1 Kings 12:22), Adoniram"],
   "Reign of Jeroboam I": [
     "Bethel",
-    "Jeroboam, Ahijah (1 Kings 11:29), Abijah.8 (son of Jeroboam)",
+    "Jeroboam, Ahijah (the prophet), Abijah.8 (son of Jeroboam)",
     "Dan, Tirzah, Shechem",
   ],
   "Reign of Abijam": ["Jerusalem", "Abijah"],
@@ -70,10 +70,10 @@ export const KINGS: SceneTable = {
     "Jehu, Joram, Jezebel, Ahaziah (son of Jehoram), Jonadab (son of Rechab), Bidkar, Hazael",
     "Samaria",
   ],
-  "Reign of Athaliah": ["Jerusalem", "Athaliah, Joash.2, Jehoshabeath, Jehoiada (2 Kings 11:4)"],
+  "Reign of Athaliah": ["Jerusalem", "Athaliah, Joash.2, Jehoshabeath, Jehoiada (the priest)"],
   "Reign of Joash": [
     "Jerusalem",
-    "Joash.2, Jehoiada (2 Kings 11:4), Hazael, Zabad (son of Shimeath), Jehozabad (son of Shimrith)",
+    "Joash.2, Jehoiada (the priest), Hazael, Zabad (son of Shimeath), Jehozabad (son of Shimrith)",
   ],
   "Death of Jehu": ["Samaria", "Jehu, Jehoahaz (son of Jehu)"],
   "Reign of Jehoahaz of Israel": [
@@ -132,7 +132,7 @@ export const KINGS: SceneTable = {
   "Reign of Zedekiah": ["Jerusalem", "Zedekiah, Nebuchadnezzar"],
   "Jerusalem Is Destroyed": [
     "Jerusalem",
-    "Zedekiah, Nebuzaradan, Nebuchadnezzar, Seraiah (son of Azariah), Zephaniah, Jeremiah",
+    "Zedekiah, Nebuzaradan, Nebuchadnezzar, Seraiah (son of Azariah), Zephaniah (son of Maaseiah), Jeremiah",
     "Riblah",
   ],
   "Prophecies of Jonah": ["Nineveh", "Jonah", "Joppa"],

@@ -58,7 +58,7 @@ export const PATRIARCHS: SceneTable = {
   ],
   "Job’s Trial": [
     "Uz",
-    "Job, Eliphaz.2 (Job 2:11), Bildad, Zophar, Elihu (son of Barachel), Satan, Jemimah, Keziah, KerenHappuch",
+    "Job, Eliphaz.2 (friend of Job), Bildad, Zophar, Elihu (son of Barachel), Satan, Jemimah, Keziah, KerenHappuch",
   ],
   "Death of Joseph": ["Egypt", "Joseph (son of Jacob)"],
 };

@@ -68,6 +68,7 @@ export const MODERN_ARTICLES = ownTable(FILE, [
   ["person:HerodAntipas", "HerodHerodianFamily.antipa"],
   ["person:Jesus", "JesusChrist"],
   ["person:Josedech", "Jozadak"],
+  ["person:Maachah", "MaacahMaachahPerson.3"],
   ["person:Zechariah.29", "ZechariahPerson.31"],
   ["place:MostHolyPlace", "MostHolyPlace"],
   ["place:MostHolyPlace.2", "MostHolyPlace"],

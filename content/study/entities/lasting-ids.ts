@@ -220,7 +220,7 @@ const BEARERS: Readonly<Record<string, string>> = {
   "person:Geber": "geber_1285 geber_1286",
   "person:Gedaliah": "gedaliah_1287 gedaliah_1288 gedaliah_1289 gedaliah_1290 gedaliah_1291",
   "person:Gemariah": "gemariah_1296 gemariah_1295",
-  "person:Gera": "gera_1299 gera_1298 gera_1300 gera_1301",
+  "person:Gera": "gera_1299 gera_1298 gera_1300 gera_1301 gera-the-father-of-ehud",
   "person:Gershom": "gershom_1302 gershom_1303 gershom_1304",
   "person:Geshan": "gesham_1306",
   "person:Giddel": "giddel_1312 giddel_1313",

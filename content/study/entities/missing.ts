@@ -7,7 +7,7 @@ import type { AddedRow } from "./source-table";
 export const MISSING_PEOPLE: readonly AddedRow[] = [
   person("obed-edom", "Obed-edom", "2Sam.6.10", { memberOf: "Tribe of Levi" }),
   person("ahimoth", "Ahimoth", "1Chr.6.25", { father: "elkanah_1169", memberOf: "Tribe of Levi" }),
-  person("ahzai", "Ahzai", "Neh.11.13", { children: "azareel_84" }),
+  person("ahzai", "Ahzai", "Neh.11.13", { father: "meshillemith_2017", children: "azareel_84" }),
   person("amashai", "Amashai", "Neh.11.13", { father: "azareel_84" }),
   person("basemath", "Basemath", "Gen.26.34", {
     gender: "Female",
@@ -24,6 +24,7 @@ export const MISSING_PEOPLE: readonly AddedRow[] = [
     siblings: "azel_551",
     memberOf: "Tribe of Benjamin",
   }),
+  person("gera-the-father-of-ehud", "Gera", "Judg.3.15", { children: "ehud_1039" }),
   person("haggedolim", "Haggedolim", "Neh.11.14", { children: "zabdiel_2958" }),
   person("jeiel-of-gibeon", "Jeiel", "1Chr.8.29,1Chr.9.35", {
     partners: "maachah_1844",

@@ -39,11 +39,13 @@ export function printedTitle(title: string, mentions: Mentions): string {
 export function distinguishTitles(entities: readonly NamedEntity[]): Map<string, string> {
   const titles = new Map<string, string>();
   const taken = new Set<string>();
-  for (const [title, group] of groupBy(entities, (entity) => entity.title)) {
+  for (const group of groupBy(entities, ({ title }) => plainName(title)).values()) {
     const [first, second] = group.sort((a, b) => b.verses.length - a.verses.length);
     const needsNone = !second || first.verses.length >= second.verses.length * CLEARLY_BEST_KNOWN;
     for (const entity of group) {
-      const plain = entity === first && needsNone ? title : null;
+      const { title } = entity;
+      const isDistinct = title !== plainName(title) || (entity === first && needsNone);
+      const plain = isDistinct ? title : null;
       const distinct = entity.distinction && `${title} (${entity.distinction})`;
       const chosen = [plain, distinct].find((option) => option && !taken.has(option));
       const verse = describeVerse(entity.verses[0] ?? "");

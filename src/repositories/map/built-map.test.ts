@@ -85,11 +85,7 @@ fullTest("a title comes before other names, and those count from the beginning o
   }
   // Egypt is also called Rahab.
   expect(titlesOf(searchBrowsePlacesSync("ahab"))).toEqual(["Dizahab"]);
-  expect(titlesOf(searchBrowsePeopleSync("levi"))).toEqual([
-    "Levi (patriarch)",
-    "Phinehas (Levite)",
-    "Matthew",
-  ]);
+  expect(titlesOf(searchBrowsePeopleSync("levi"))).toEqual(["Levi (patriarch)", "Matthew"]);
   expect(titlesOf(searchBrowseEventsSync("the ascension"))[0]).toBe("Jesus Ascends to Heaven");
 });
 
