@@ -122,7 +122,8 @@ export const CHRONICLES: Readonly<Record<string, string>> = {
   ahian_130: "One of Shemida’s four sons from Manasseh’s tribe.",
   aniam_267: "Shemida’s son from Manasseh’s tribe.",
   bered_476: "A descendant of Ephraim.",
-  sherah_2666: "Ephraim’s daughter, who built Lower and Upper Beth-horon and Uzzen-sheerah.",
+  sherah_2666:
+    "A daughter of Ephraim or of his son Beriah. She built Lower and Upper Beth-horon and Uzzen-sheerah.",
   birzavith_514: "Malchiel’s son from Asher’s tribe.",
   hotham_1562: "Heber’s son from Asher’s tribe, also called Helem.",
   ahi_125: "Shemer’s son from Asher’s tribe.",
@@ -286,4 +287,12 @@ export const CHRONICLES: Readonly<Record<string, string>> = {
   eden_1034: "A Levite who handed out the offerings to the priests in Hezekiah’s day.",
   etam: "A man of Judah, the father of Jezreel, Ishma, Idbash and Hazzelelponi.",
   heman_1490: "A Levite and grandson of Samuel, who led the singers together with Asaph.",
+  helah_1478: "One of Ashhur’s two wives. She bore him Zereth, Zohar, Ethnan and Koz.",
+  shamed_2532: "Elpaal’s son from the tribe of Benjamin, who built Ono and Lod with its villages.",
+  mahazioth_1893:
+    "Heman’s son and the leader of the twenty-third of the twenty-four divisions of musicians in David’s reign.",
+  joash_1637: "The officer in charge of King David’s stores of olive oil.",
+  iddo_1594: "A seer who wrote of the reigns of Solomon, Rehoboam and Abijah.",
+  johanan_1672:
+    "The father of Azariah, one of the leaders of Ephraim who had the captives from Judah set free.",
 };

@@ -175,4 +175,22 @@ export const ESTHER_TO_REVELATION: Readonly<Record<string, string>> = {
     "The mother of James and Joseph, one of the women who stood by the cross and found the tomb empty.",
   portius_2367: "The Roman governor before whom Paul appealed to Caesar.",
   zebedee_2998: "A fisherman on the Sea of Galilee, the father of James and John.",
+  kish_1787: "A man of Benjamin, the great-grandfather of Mordecai.",
+  agur_112: "Jakeh’s son, whose words stand in Proverbs 30.",
+  ithiel_651: "A man to whom Agur spoke the words of Proverbs 30.",
+  ucal_2887:
+    "In the Hebrew text of Proverbs 30:1, a man to whom Agur speaks beside Ithiel. The Berean Bible reads “and worn out” instead of his name.",
+  malchus_1916:
+    "The high priest’s servant whose right ear Peter cut off when Jesus was arrested. Jesus healed him.",
+  blastus_518:
+    "The chamberlain of King Herod Agrippa I. With his support the people of Tyre and Sidon asked for peace.",
+  mnason_2102:
+    "An early disciple from Cyprus, in whose home Paul stayed on his last journey to Jerusalem.",
+  mary_1942:
+    "A woman in Rome whom Paul greets, because she had worked very hard for the believers there.",
+  junia_1764:
+    "A fellow Jew whom Paul greets in Rome beside Andronicus. They had been in prison with him and believed in Christ before he did.",
+  amplias_241: "A friend in Rome whom Paul greets as “my beloved in the Lord”.",
+  narcissus_2151: "A man in Rome. Paul greets the believers of his household.",
+  demas_1006: "A fellow worker of Paul, who later deserted him out of love for this world.",
 };

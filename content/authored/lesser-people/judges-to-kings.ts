@@ -99,7 +99,7 @@ export const JUDGES_TO_KINGS: Readonly<Record<string, string>> = {
   maachah_1841:
     "The wife of Rehoboam and mother of King Abijah. She is called a daughter of Absalom and also of Uriel of Gibeah, so she was probably Absalom’s granddaughter.",
   "ben-hadad_452":
-    "The king of Aram in Damascus. He broke his treaty with Baasha of Israel when Asa of Judah sent him silver and gold.",
+    "The king of Aram in Damascus, who broke his treaty with Baasha of Israel for silver and gold from Judah. Ahab defeated a king of this name twice and let him go.",
   hezion_1515: "The grandfather of Ben-hadad, the king of Aram in the days of Asa.",
   tabrimon_2811: "Hezion’s son and the father of Ben-hadad, the king of Aram in the days of Asa.",
   hanani_1379:
@@ -249,4 +249,25 @@ export const JUDGES_TO_KINGS: Readonly<Record<string, string>> = {
   eliakim_1084:
     "The head of Hezekiah’s palace, who spoke with the Assyrian officer before Jerusalem.",
   gog_1326: "The ruler of Magog, who in Ezekiel’s vision marches against Israel.",
+  debir_995:
+    "The king of Eglon, who joined four other Amorite kings against Gibeon because it had made peace with Israel.",
+  anath_261: "The father of Shamgar, who struck down six hundred Philistines with an oxgoad.",
+  "gera-the-father-of-ehud": "The father of Ehud, who freed Israel from King Eglon of Moab.",
+  nahath_2876:
+    "A Levite of Kohath’s family and a forefather of the prophet Samuel. He is called Tohu in 1 Samuel 1:1.",
+  abinadab_641: "A son of King Saul, who died with his father on Mount Gilboa.",
+  maachah_1934: "The father of Achish, king of Gath. He is called Maacah in 1 Kings 2:39.",
+  talmai_2819:
+    "The king of Geshur, whose daughter Maacah married David. Their son Absalom fled to him.",
+  abigail_27:
+    "David’s sister and the mother of Amasa. 2 Samuel 17:25 calls her a daughter of Nahash.",
+  mephibosheth_2000:
+    "One of Saul’s two sons by his concubine Rizpah. David handed him over to the Gibeonites with six others of Saul’s family, and they were put to death.",
+  baanah_583: "The father of Heled, one of David’s mighty men.",
+  hurai_1521:
+    "One of David’s mighty men, from the brooks of Gaash. He is called Hiddai in 2 Samuel 23:30.",
+  shalmaneser_2529:
+    "The king of Assyria who made Hoshea of Israel pay him tribute, and later besieged Samaria.",
+  "esar-haddon_1215":
+    "Sennacherib’s son, king of Assyria after him. He settled foreign peoples in Samaria.",
 };

@@ -190,4 +190,10 @@ export const LAW: Readonly<Record<string, string>> = {
   bethuel_487: "Rebekah’s father and Abraham’s nephew.",
   zelophehad_3035:
     "A man of Manasseh without sons, whose five daughters asked for his share in the land, and received it.",
+  ebal_2227: "One of Joktan’s thirteen sons, a descendant of Shem.",
+  arkite_308:
+    "A clan descended from Canaan, Ham’s son. They probably lived at Arqa, a Phoenician town north of Tripolis.",
+  adah_414: "A wife of Esau, daughter of Elon the Hittite and mother of Eliphaz.",
+  amalek_197:
+    "The son of Eliphaz and his concubine Timna, and a grandson of Esau. The Amalekites bear his name.",
 };

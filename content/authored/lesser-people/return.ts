@@ -295,4 +295,8 @@ export const RETURN: Readonly<Record<string, string>> = {
   azariah_545: "Azariah, one of the three friends of Daniel who walked through the fiery furnace.",
   tobiah_2872: "An Ammonite who mocked Nehemiah’s men as they built the wall.",
   elihu_1130: "The young man who spoke to Job after his three friends.",
+  mithredath_2097:
+    "The treasurer of King Cyrus of Persia, who counted out the vessels of the temple to Sheshbazzar.",
+  hallohesh_1357: LEADER,
+  jaala_661: returned("Solomon’s servants"),
 };

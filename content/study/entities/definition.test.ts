@@ -13,6 +13,7 @@ test.each([
   ["Son of Seth, alternately spelled Enosh in 1 Chronicles 1:1.", "Son of Seth."],
   ["Son of Seth and grandson of another Adam.", "Son of Seth and grandson of another Adam."],
   ["A Benjaminite of Mt Ephraim in the OT.", "A Benjamite of Mount Ephraim in the Old Testament."],
+  ["Enosh is named in 1 Chronicles 1:1-4.", "Enosh is named in 1 Chronicles 1:1–4."],
   ["Makir’s son, who served King Ahasuerus (Xerxes).", "Machir’s son, who served King Xerxes."],
 ])("%s", (summary, definition) => {
   expect(defineUnderTitle(summary, "Enosh (son of Seth)")).toBe(definition);

@@ -17,6 +17,7 @@ const SPELLINGS: readonly (readonly [RegExp, string])[] = [
   [/\bOT\b/gu, "Old Testament"],
   [/\bNT\b/gu, "New Testament"],
   [/\bBenjaminite/gu, "Benjamite"],
+  [/(?<=\d:\d+)-(?=\d)/gu, "–"],
 ];
 
 /** What a dictionary says of its subject, as it reads on the page that bears this title. */

@@ -612,7 +612,7 @@ export const PERSON_CORRECTIONS = ownTable<PersonCorrection>(FILE, [
   ["elymas_403", { names: ["Bar-Jesus"] }],
   ["rebekah_2401", { names: ["Rebecca"] }],
   ["claudius_948", { names: ["Lysias"] }],
-  ["abiel_18", { names: ["Abi-albon"], alsoIn: ["2Sam.23.31"] }],
+  ["abiel_18", { title: "Abiel (the Arbathite)", names: ["Abi-albon"], alsoIn: ["2Sam.23.31"] }],
   ["abijah_14", { names: ["Abi"] }],
   ["zabad_1746", { names: ["Jozabad"] }],
   ["shimeah_2682", { alsoIn: ["1Chr.9.38"] }],
@@ -797,7 +797,7 @@ export const PERSON_CORRECTIONS = ownTable<PersonCorrection>(FILE, [
   ["joash_1630", { title: "Joash (father of Gideon)" }],
   ["obadiah_2215", { title: "Obadiah (servant of Ahab)" }],
   ["simeon_2742", { title: "Simeon (in the temple)" }],
-  ["tamar_2821", { title: "Tamar (daughter-in-law of Judah)" }],
+  ["tamar_2821", { title: "Tamar (mother of Perez)" }],
   ["zacharias_2971", { title: "Zechariah (father of John)" }],
 
   // Who bears the name of a people or a place.
