@@ -79,11 +79,12 @@ const LISTS: Readonly<Partial<Record<DictionarySubjectFamily, string>>> = {
     Synagogue; Tabernacle; Tabernacles, Feast of; Temple; ~Temptation; ~Testament; Tithe; ~Tribulation;
     Trinity; ~Truth; ~Vows; ~Wise, wisdom = Wisdom; ~Word of God; ~Worship; ~Zeal`,
 
-  topic: `Agrippa I = Herod Agrippa I; Armour-bearer = Armor Bearer; Armoury = Armory;
+  topic: `Adam, a type = Adam as a Type; Agrippa I = Herod Agrippa I; Armour-bearer = Armor Bearer;
+    Armoury = Armory;
     Battle-axe = Battle-Ax; Behead = Beheading; Catholic epistles = Catholic Letters;
     Colour = Color; Counsellor = Counsel; Dale, the king’s = King’s Valley;
     Drink, strong = Strong Drink; Embroider = Embroiderer;
-    Ephesians, Epistle to = Epistle to the Ephesians;
+    Ephesians, Epistle to = Epistle to the Ephesians; Exercise, bodily = Bodily Exercise;
     Galatians, Epistle to = Epistle to the Galatians; Herod Agrippa II = Agrippa;
     Herod Archelaus = Archelaus; Herod Philip II = Philip the Tetrarch; Hypocrite = Hypocrisy;
     Kedron = Kidron Valley; Necho II = Neco; Offence = Offend;

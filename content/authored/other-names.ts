@@ -5,11 +5,12 @@ import { ownTable } from "../pipeline/own-tables";
  * "Hazel" to "Almond", and calls an article "Mark of God, Mark of the Beast". These titles have only
  * the other names behind their equals sign; search finds the rest.
  */
-const WIDE_TITLES = `Additions to Daniel; Agriculture; Almond; Alpha and Omega;
+const WIDE_TITLES = `Adam as a Type; Additions to Daniel; Agriculture; Almond; Alpha and Omega;
   Ancient and Modern Calendars; Ancient Letter Writing; Angel; Animals; Anoint; Antichrist;
   Apocalyptic Apocrypha; Apocryphal Writings; Apricot; Archer = Archery, Bowman; Architecture;
   Armor and Weapons; Aspen; Astrology; Astronomy; Atonement; Avenger of Blood; Baal;
-  Banker = Banking; Barrenness; Bathe; Belief; Bible; Birds = Fowl; Bishop; Bless = Blessing; Bond;
+  Banker = Banking; Barrenness; Bathe; Belief; Bible; Birds = Fowl; Bishop; Bless = Blessing;
+  Bodily Exercise; Bond;
   Book of the Covenant; Borrow; Bricks; Broom tree = Broom; Build; Burial;
   Canaanite Deities and Religion; Canon of the Bible; Caraway; Cattle = Kine; Caulk; Chaldeans;
   Cherethites = Cherethim, Kerethites; Civil Law and Justice;

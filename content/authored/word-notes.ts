@@ -11,6 +11,7 @@ export const WORD_NOTES = ownTable("content/authored/word-notes.ts", {
   Ark: "Noah’s great ship, and the chest in which Israel kept the tablets of the law.",
   Arm: "Often a picture of strength. With his arm God saves and carries his people.",
   Army: "Soldiers who go to war together. God’s angels are called an army too.",
+  Assurance: "A word or a sign that one can rely on.",
   Barren:
     "Without children or fruit. Sarah, Rachel and Hannah were barren until God gave them a son.",
   Beyond: "On the other side, most often of the Jordan.",

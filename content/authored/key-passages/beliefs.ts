@@ -2,6 +2,7 @@ export const OF_BELIEFS: Readonly<Record<string, string>> = {
   "deity:Asherah": "Judg 6:25-30; 1Kgs 15:13; 1Kgs 18:19; 2Kgs 21:3-7; 2Kgs 23:4-7",
   "deity:Baal": "1Kgs 18:17-40; Num 25:1-5; Judg 6:25-32; 1Kgs 16:30-33; Jer 19:4-5",
   "deity:Dagon": "1Sam 5:1-7; Judg 16:23; 1Chr 10:10",
+  "deity:Gad": "Isa 65:11",
   "deity:God":
     "Gen 1:1-5; Exod 3:1-15; Exod 34:5-8; Deut 6:4-9; Ps 103:1-18; Isa 40:21-31; John 3:16-17; 1John 4:7-16",
   "deity:HolySpirit": "John 14:25-27; Acts 2:1-4; the-holy-spirit",
@@ -105,6 +106,7 @@ export const OF_BELIEFS: Readonly<Record<string, string>> = {
   "keyterm:Providence": "Matt 6:25-34; providence",
   "keyterm:Purification": "Luke 2:22-24; Lev 14:1-20; Heb 9:13-14; Lev 12:1-8",
   "keyterm:Ransom": "Mark 10:45; Exod 30:11-16; Ps 49:7-9; Isa 35:8-10; 1Tim 2:5-6",
+  "keyterm:Reconciliation": "2Cor 5:17-20; reconciliation",
   "keyterm:Redeemer": "Job 19:23-27; redemption",
   "keyterm:Redemption": "Eph 1:7-10; redemption",
   "keyterm:Regeneration": "John 3:1-8; Ezek 36:25-27; 2Cor 5:17; Titus 3:4-7; 1Pet 1:3-5",
