@@ -162,6 +162,8 @@ export const ESTHER_TO_REVELATION: Readonly<Record<string, string>> = {
   epaphras_1195: "A fellow worker of Paul from Colossae, who brought the gospel to that city.",
   jesus_904:
     "A Jewish fellow worker of Paul, also called Justus, who sent greetings to the believers in Colossae.",
+  diana_1008:
+    "The goddess whose temple stood in Ephesus. Its silversmiths stirred up the city against Paul.",
   onesiphorus_2252:
     "A believer who had served with Paul in Ephesus. He searched for him in Rome until he found him, and was not ashamed of his chains.",
   jannes_725: "One of the two men who, as Paul recalls, opposed Moses.",

@@ -90,6 +90,11 @@ export const JUDGES_TO_KINGS: Readonly<Record<string, string>> = {
   chalcol_924: "One of the sons of Mahol, wise men whom Solomon surpassed.",
   darda_977: "One of the sons of Mahol, wise men whom Solomon surpassed.",
   milcom_2084: "The god of the Ammonites. Solomon followed him too when he was old.",
+  ashtoreth_341: "The goddess of the Sidonians, whom Israel too worshiped again and again.",
+  chemosh_931: "The god of Moab. Solomon built him a high place on a hill near Jerusalem.",
+  dagon_969: "The god of the Philistines, whose image fell down before the ark.",
+  "baal-zebub_579": "The god of Ekron, whom King Ahaziah sent to ask when he was hurt.",
+  molech_2104: "A god to whom people burned their own children, which the law forbids.",
   sister_of_tahpenes_2759:
     "The sister of Egypt’s queen, whom Pharaoh gave to Hadad of Edom as a wife.",
   rezon_2437:
