@@ -2,7 +2,7 @@ import { SOURCE_BOOKS } from "../pipeline/books";
 import { SourceError } from "../pipeline/problems";
 import type { Sources } from "../pipeline/types";
 import type { OriginalText, OriginalWord } from "../words/types";
-import { OWN_ANALYSES, OWN_NUMBERS } from "./hebrew-slips";
+import { OTHERWISE_ADDRESSED, OWN_ANALYSES, OWN_NUMBERS } from "./hebrew-slips";
 
 const OLD_TESTAMENT = SOURCE_BOOKS.slice(0, 39);
 const FOLDER = "npm/morphhb/wlc";
@@ -86,7 +86,21 @@ function readWords(osis: string, xml: string): OriginalWord[] {
       ...(hyphen && { isJoined: true }),
     });
   }
-  return words;
+  return tellWhoIsAddressed(osis, words);
+}
+
+/** "You" in the forms that a man and a woman share. */
+const SHARED_YOU = /\u05B8\u05BC?\/?\u05DA\u05B0$/u;
+
+function tellWhoIsAddressed(osis: string, words: readonly OriginalWord[]): OriginalWord[] {
+  const isShared = ({ form, morph }: OriginalWord) =>
+    morph.endsWith("Sp2fs") && SHARED_YOU.test(form);
+  if (!words.some(isShared)) return [...words];
+  const isToWoman = words.some((word) => word.morph.includes("2fs") && !isShared(word));
+  if (isToWoman !== OTHERWISE_ADDRESSED.has(osis)) return [...words];
+  return words.map((word) =>
+    isShared(word) ? { ...word, morph: word.morph.replace(/2fs$/u, "2ms") } : word,
+  );
 }
 
 /** What the letters before a word are, where the analysis now and then takes one for another. */

@@ -14,6 +14,7 @@ test.each([
   ["HR/Ncfsa", "preposition + noun, feminine singular", "n"],
   ["HR/Sp3mp", "preposition + suffix, third person masculine plural", "r"],
   ["AVqrmsa", "verb, Peal participle, masculine singular", "v"],
+  ["HVQsmsa", "verb, Qal passive participle, masculine singular", "v"],
   ["HNp", "proper name", "n"],
   ["HAcfsa", "number, feminine singular", "m"],
 ])("Hebrew %s", (morph, words, wordClass) => {

@@ -111,10 +111,12 @@ function describePart(code: string, language: string): string {
   }
   const stem = STEMS.get(language)?.get(code.slice(1, 2)) ?? "";
   const form = CONJUGATIONS.get(code.slice(2, 3)) ?? "";
-  return joinNonEmpty(
-    ["verb", joinNonEmpty([stem, form], " "), describeEnding(code.slice(3))],
-    ", ",
-  );
+  return joinNonEmpty(["verb", describeStem(stem, form), describeEnding(code.slice(3))], ", ");
+}
+
+/** "Qal passive participle" */
+function describeStem(stem: string, form: string): string {
+  return joinNonEmpty([stem, form], " ").replace("passive passive", "passive");
 }
 
 function typeOf(code: string) {
