@@ -2,22 +2,23 @@ import { isHebrewCode, splitHebrewForm } from "./hebrew-grammar";
 import type { OriginalWord } from "./types";
 
 /** What a part of a form puts into its English: "in his house" has "in" and "his". */
-const TRACES: readonly (readonly [part: RegExp, english: RegExp])[] = [
+const TRACES: readonly (readonly [part: RegExp, english: RegExp, weight?: number])[] = [
   // Hebrew: letters and code of each part, as "ב R".
   [/ C/u, /^(?:and|but|or|nor|then|so|now|yet)\b/iu],
   [/ב Rd?\b/u, /\b(?:in|on|at|with|by|among|into|when|against|during)\b/iu],
   [/ל Rd?\b/u, /\b(?:to|for|of|as|against)\b/iu],
   [/מ R\b/u, /\b(?:from|of|out|than)\b/iu],
   [/כ Rd?\b/u, /\b(?:like|as|according)\b/iu],
-  [/ Sp1.s| V..1.s/u, /\b(?:I|my|me)\b/iu],
-  [/ Sp1.p| V..1.p/u, /\b(?:we|our|us)\b/iu],
-  [/ Sp2| V..2/u, /\b(?:you|your)\b/iu],
-  [/ Sp3ms/u, /\b(?:his|him|its|it)\b/iu],
-  [/ Sp3fs/u, /\b(?:her|its|it)\b/iu],
-  [/ Sp3.p/u, /\b(?:their|them)\b/iu],
+  [/ Sp1.s| V..1.s/u, /\b(?:I|my|me)\b/iu, 3],
+  [/ Sp1.p| V..1.p/u, /\b(?:we|our|us)\b/iu, 3],
+  [/ Sp2| V..2/u, /\b(?:you|your)\b/iu, 3],
+  [/ Sp3ms/u, /\b(?:his|him|its|it)\b/iu, 2],
+  [/ Sp3fs/u, /\b(?:her|its|it)\b/iu, 2],
+  [/ Sp3.p/u, /\b(?:their|them)\b/iu, 3],
   [/ V..3ms/u, /\bhe\b/iu],
   [/ V..3fs/u, /\bshe\b/iu],
   [/ V..3.p/u, /\bthey\b/iu],
+  [/ V.[rs]/u, /\b(?:whoever|who|those|one)\b/iu, 2],
   [/ Ng/u, /ites?$/u],
   [/ [NA]...?p/u, /(?:s|men|children|people)$/u],
   [/ N..?s/u, /[^s]$/u],
@@ -30,10 +31,11 @@ const TRACES: readonly (readonly [part: RegExp, english: RegExp])[] = [
   [/^RP .{5}SF/u, /\b(?:she|her|it|its)\b/iu],
   [/^RP .{5}SN/u, /\b(?:it|its)\b/iu],
   [/^RP .{4}N/u, /\b(?:I|we|you|he|she|they|who)\b/u],
-  [/^RP .{4}G/u, /\b(?:my|our|your|his|her|its|their)\b/iu],
-  [/^V- 1.{4}S/u, /\bI\b/u],
-  [/^V- 1.{4}P/u, /\bwe\b/iu],
-  [/^V- 2/u, /\byou\b/iu],
+  [/^RP .{4}G/u, /^(?!him\b).*\b(?:my|our|your|his|its|their)\b/iu, 3],
+  [/^V- .{3}P/u, /\b(?:whoever|who|those|one)\b/iu, 2],
+  [/^V- 1.{4}S/u, /\bI\b/u, 3],
+  [/^V- 1.{4}P/u, /\bwe\b/iu, 3],
+  [/^V- 2/u, /\byou\b/iu, 3],
   [/^V- 3.{4}S/u, /\b(?:he|she|it)\b/iu],
   [/^V- 3.{4}P/u, /\bthey\b/iu],
 ];
@@ -46,9 +48,11 @@ function fitOf({ form, morph }: OriginalWord, phrase: string): number {
         ({ code }, place) => `${(letters[place] ?? "").slice(0, 1)} ${code}`,
       )
     : [morph];
-  return TRACES.filter(
-    ([part, english]) => parts.some((it) => part.test(it)) && english.test(phrase),
-  ).length;
+  return TRACES.reduce(
+    (sum, [part, english, weight = 1]) =>
+      parts.some((it) => part.test(it)) && english.test(phrase) ? sum + weight : sum,
+    0,
+  );
 }
 
 /** Beyond this, what stands first in the verse is taken for what stands first in its English. */

@@ -11,8 +11,8 @@ export function toThirdPerson(infinitive: string): string {
   return changeVerb(infinitive, (verb) => THIRD_PERSONS.get(verb) ?? addS(verb));
 }
 
-/** "Sit" has two in "sitting". */
-const DOUBLED = /^[^aeiou]*[aeiou][bdgklmnprt]$/u;
+/** "Sit" has two in "sitting", and so has "begin". */
+const DOUBLED = /^(?:beg|[^aeiou]*)[aeiou][bdgklmnprt]$/u;
 
 /** "leading", "going out" */
 export function toGerund(infinitive: string): string {

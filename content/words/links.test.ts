@@ -196,6 +196,9 @@ test("a pronoun stands at the form that says so much", () => {
   expect(
     pairByFit(["his", "him"], [word("G846", "RP ----ASM-"), word("G846", "RP ----GSM-")]),
   ).toEqual([1, 0]);
+  const toYou = { ...word("H413", "HR/Sp2ms"), form: "אֵלֶ/יךָ" };
+  const toMe = { ...word("H413", "HR/Sp1cs"), form: "אֵלַ/י" };
+  expect(pairByFit(["to Me", "to you"], [toYou, toMe])).toEqual([1, 0]);
 });
 
 test("small words belong to the word behind them, and “me” to the verb", () => {

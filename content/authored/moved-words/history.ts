@@ -261,7 +261,9 @@ Judg.11.17 messengers H413 > -
 Judg.11.22 from H4480 > H769
 Judg.11.24 grants you H3423 > H3423#1
 Judg.11.25 better H2895 > H2896
+Judg.11.27 the Judge H8199 > H8199#2
 Judg.11.39 After H7093 > H7093
+Judg.11.40 each H3117 > H3117#1
 Judg.12.1 We will burn H1004 > H8313
 Judg.13.6 came H2088 > -
 Judg.13.10 The woman H376 > H802
@@ -342,6 +344,7 @@ Judg.21.1 will give H1323 > H5414
 Judg.21.1 in marriage H5414 > H802
 Judg.21.14 enough H3651 > H4672
 Judg.21.23 as instructed - > H3651
+Ruth.1.1 ruled H8199 > H8199#1
 Ruth.1.13 much H4843 > H3966
 Ruth.1.15 back home H310 > H7725
 Ruth.1.15 follow H7725 > H310
@@ -738,6 +741,7 @@ Ruth.4.15 renew H1961 > H7725
 2Sam.11.1 kings H4397 > H4428
 2Sam.11.16 the strongest H582 > H2428
 2Sam.11.21 upper H6400 > H7393
+2Sam.11.24 shot H3384 > H3384#1
 2Sam.11.27 was over H5674 > H5674
 2Sam.12.2 man H1961 > H6223
 2Sam.12.3 It shared H3162 > H398
@@ -803,6 +807,7 @@ Ruth.4.15 renew H1961 > H7725
 2Sam.16.23 was like H834 > H834#2
 2Sam.17.3 bride H3605 > -
 2Sam.17.3 bring H3605 > H7725
+2Sam.17.9 whoever hears H8085 > H8085#1
 2Sam.17.10 Then H1931 > -
 2Sam.17.12 will descend H5307 > H5117
 2Sam.17.21 given H3602 > H3289
@@ -1118,6 +1123,7 @@ Ruth.4.15 renew H1961 > H7725
 2Kgs.3.9 or for their H834 > -
 2Kgs.3.13 and H413 > -
 2Kgs.3.15 Elisha H5921 > -
+2Kgs.3.15 played H5059 > H5059#2
 2Kgs.3.20 sacrifice H5927 > H4503
 2Kgs.3.24 struck down H5221 > H5221#3
 2Kgs.3.25 Only H5704 > -
@@ -1162,6 +1168,7 @@ Ruth.4.15 renew H1961 > H7725
 2Kgs.8.3 and H413 > -
 2Kgs.8.5 had brought H4191 > H2421
 2Kgs.8.5 and H5921 > -
+2Kgs.8.10 answered H559 > H559#1
 2Kgs.8.12 dash H5768 > H7376
 2Kgs.8.23 his accomplishments H834 > H6213
 2Kgs.8.28 Ramoth-gilead H7418 > H7433
@@ -1196,6 +1203,8 @@ Ruth.4.15 renew H1961 > H7725
 2Kgs.11.4 into the house H1004 > H1004#1
 2Kgs.11.8 anyone H376 > H935#1
 2Kgs.11.8 You must H1961 > -
+2Kgs.11.8 and anyone H935 > -
+2Kgs.11.8 who approaches H935 > H935#1
 2Kgs.11.10 from H834 > -
 2Kgs.11.16 grounds H4428 > H1004
 2Kgs.11.18 smashed H4196 > H7665
@@ -1385,6 +1394,7 @@ Ruth.4.15 renew H1961 > H7725
 1Chr.11.25 one of H413 > -
 1Chr.12.1 still H6113 > H5750
 1Chr.12.4 and a leader H5921 > -
+1Chr.12.8 whose faces H6440 > H6440#2
 1Chr.12.15 it H5921 > -
 1Chr.12.16 Other H1121 > -
 1Chr.12.17 went out H1732 > H3318
@@ -1470,6 +1480,7 @@ Ruth.4.15 renew H1961 > H7725
 1Chr.24.15 Happizzez H6240 > H6483
 1Chr.24.18 the twenty-fourth H6242 > H702
 1Chr.24.18 and H702 > -
+1Chr.24.29 From Kish H7027 > H7027#1
 1Chr.25.1 prophesy H5030 > H5012
 1Chr.25.5 him H7161 > H7311
 1Chr.25.8 alike H1419 > H5980
@@ -1678,6 +1689,7 @@ Ruth.4.15 renew H1961 > H7725
 2Chr.35.13 bowls H6747 > H6745
 2Chr.35.18 None H3605 > H3808
 2Chr.35.20 in order H1004 > H3559
+2Chr.35.23 shot H3384 > H3384#1
 2Chr.36.3 a levy H776 > H6064
 2Chr.36.23 belongs to H3605 > -
 Ezra.1.3 belongs to H3605 > -
@@ -1718,6 +1730,7 @@ Ezra.6.14 the command H2942 > H2941
 Ezra.6.17 sin offering H2409 > H2402
 Ezra.6.21 of Israel H3478 > H3478#1
 Ezra.7.15 Moreover H2987 > -
+Ezra.7.17 therefore H1836 > H1836#1
 Ezra.7.18 will H7470 > H7470
 Ezra.7.21 must H5648 > -
 Ezra.7.21 provided H5648 > H5648
@@ -1861,6 +1874,7 @@ Esth.8.1 relation H1931 > -
 Esth.8.5 it pleases H5921 > H2896
 Esth.8.8 please H5869 > H2896
 Esth.8.9 scribes H5613 > H5608
+Esth.8.9 in their own language H3956 > H3956#1
 Esth.8.11 and defend H5921 > H5975
 Esth.8.11 plunder H7998 > H962
 Esth.8.11 letters H834 > -

@@ -76,6 +76,7 @@ Gen.14.14 far as H1835 > H5704
 Gen.14.18 since H1931 > -
 Gen.15.2 heir H1121 > H4943
 Gen.15.2 since H595 > -
+Gen.15.4 one H3808 > H2088
 Gen.15.10 opposite H7122 > H7122
 Gen.15.15 ripe H7872 > H2896
 Gen.16.3 after H7093 > H7093
@@ -126,6 +127,7 @@ Gen.22.6 of them H1980 > H8147
 Gen.22.12 do H408 > H6213
 Gen.22.12 not H408 > H408#1
 Gen.22.18 because H6118 > H6118
+Gen.22.20 Some time H1961 > H310
 Gen.23.11 I give it H5414 > H5414#3
 Gen.23.17 near H6440 > H6440
 Gen.23.17 within H3605 > -
@@ -165,12 +167,14 @@ Gen.27.44 for a while H259 > H3117
 Gen.27.44 for a H3117 > -
 Gen.27.44 while H3117 > H3117
 Gen.28.2 Paddan-aram H758 > H6307
+Gen.28.4 the land H834 > -
 Gen.28.5 Paddan-aram H758 > H6307
 Gen.28.6 woman H1323 > H802
 Gen.28.6 Paddan-aram H758 > H6307
 Gen.28.7 Paddan-aram H758 > H6307
 Gen.28.11 to sleep H4725 > -
 Gen.29.2 near H8033 > H5921
+Gen.29.5 Jacob asked H559 > H559#1
 Gen.29.19 than H5414 > -
 Gen.29.22 invited H3605 > H622
 Gen.29.26 to give H6810 > H5414
@@ -341,6 +345,7 @@ Gen.46.15 Paddan-aram H758 > H6307
 Gen.46.20 On H204 > H204
 Gen.46.22 all H5315 > H3605
 Gen.47.1 they own H834 > -
+Gen.47.3 asked H559 > H559#1
 Gen.47.4 to live H776 > H1481
 Gen.47.8 years H3117 > H8141
 Gen.47.9 My H3117 > H2416
@@ -458,6 +463,8 @@ Exod.13.15 both H1060 > -
 Exod.13.15 This is why H5921 > H3651
 Exod.13.16 forehead H996 > H5869
 Exod.13.19 made H1121 > H7650
+Exod.14.2 and the sea H3220 > H3220#1
+Exod.14.2 between H996 > H996#1
 Exod.14.3 wandering H776 > H943
 Exod.14.9 and H310 > H5381
 Exod.14.13 the Egyptians H834 > H4713
@@ -467,6 +474,8 @@ Exod.16.3 said - > H559
 Exod.16.4 for that day H1697 > H3117
 Exod.16.16 as much H4480 > H6310
 Exod.16.18 much as H400 > H6310
+Exod.16.23 you want to bake H644 > H644#1
+Exod.16.23 you want to boil H1310 > H1310#1
 Exod.16.28 How long H5704 > H575
 Exod.16.29 that is why H5921 > H3651
 Exod.17.3 die H6772 > H4191
@@ -504,6 +513,7 @@ Exod.22.12 actually H1589 > -
 Exod.22.18 allow H3784 > H2421
 Exod.22.20 other than H1115 > H1115
 Exod.22.23 in distress H6817 > -
+Exod.22.23 If H518 > H518#1
 Exod.22.26 you take H7453 > H2254
 Exod.22.27 cloak - > H8071
 Exod.23.2 follow H1961 > H310
@@ -572,6 +582,7 @@ Exod.32.12 doing H5921 > -
 Exod.32.12 declare H559 > H559#1
 Exod.32.20 forced H1121 > H8248
 Exod.32.25 for H3588 > H3588#2
+Exod.32.27 He told H559 > H559#1
 Exod.33.7 outside H4480 > H2351
 Exod.33.16 the other people H5971 > H5971#3
 Exod.33.19 before H5921 > H6440
@@ -905,6 +916,7 @@ Num.8.25 retire H7725 > H7725
 Num.9.6 dead body H120 > H5315
 Num.9.6 due to a H120 > H5315
 Num.9.7 dead body H120 > H5315
+Num.9.18 and at H5921 > H5921#2
 Num.9.22 longer H176 > H3117
 Num.9.22 for two days H3117 > H3117#1
 Num.10.2 Make H6213 > H6213#1
@@ -912,6 +924,7 @@ Num.10.3 you H413 > H413#1
 Num.10.11 day H2320 > -
 Num.10.29 things H5921 > H2896
 Num.10.32 gives us H5973 > H3190
+Num.10.32 gives us H3190 > H3190#1
 Num.11.8 it H6517 > H1310
 Num.11.10 after family H376 > H4940
 Num.11.10 was also H5869 > -
@@ -1075,6 +1088,7 @@ Num.26.7 numbered H7969 > H1961
 Num.26.9 and H5921 > -
 Num.26.10 died H4191 > H4194
 Num.26.14 men H3967 > -
+Num.26.15 from Haggi H2291 > H2291#1
 Num.26.40 And H1961 > -
 Num.26.40 were - > H1961
 Num.26.44 The Imnite H3232 > H3232#2
@@ -1181,8 +1195,10 @@ Deut.4.27 only H4962 > -
 Deut.4.32 this H1697 > H2088
 Deut.4.32 anything H2088 > H1697
 Deut.4.42 To save one’s own life H2421 > H2425
+Deut.5.4 to face H6440 > H6440#2
 Deut.5.7 before H5921 > H6440
 Deut.5.15 That is why H5921 > H3651
+Deut.5.27 can tell H1696 > H1696#1
 Deut.6.8 bind them H1961 > H2903
 Deut.6.8 foreheads H996 > H5869
 Deut.6.10 you H413 > H935
@@ -1260,7 +1276,7 @@ Deut.15.15 that is why H5921 > H3651
 Deut.15.19 to put H1060 > H5647
 Deut.15.21 it H3068 > H2076
 Deut.15.23 it H5921 > H8210
-Deut.16.9 you first put H2770 > H2490
+Deut.16.9 you first put H2770 > H2490#1
 Deut.16.15 you H3605 > H1288
 Deut.17.3 I have forbidden H3808 > H6680
 Deut.17.4 has happened H3478 > H6213
@@ -1302,6 +1318,7 @@ Deut.21.18 and H3808 > -
 Deut.21.20 drunkard H5433 > H5435
 Deut.21.21 stone H68 > H7275
 Deut.21.23 him H1931 > H6912
+Deut.21.23 him H6912 > H6912
 Deut.22.7 but be sure to let H517 > H7971
 Deut.22.15 the proof H5291 > H1331
 Deut.22.17 the proof H428 > H1331

@@ -224,6 +224,7 @@ Matt.27.22 all G3004 > G3956
 Matt.27.23 Why G1063 > -
 Matt.27.30 repeatedly G2776 > G5180
 Matt.27.31 After G2532 > G3753
+Matt.27.31 on Him G846 > G846#3
 Matt.27.32 Along the way G1161 > G1831
 Matt.27.32 of G846 > -
 Matt.27.38 other - > G1520
@@ -241,6 +242,7 @@ Mark.1.20 followed G565 > G3694
 Mark.1.22 one G2192 > -
 Mark.1.22 had - > G2192
 Mark.1.26 loud G5456 > G3173
+Mark.1.26 At this G2532 > G2532#1
 Mark.1.28 about G846 > -
 Mark.1.29 As G2532 > -
 Mark.1.30 promptly G3004 > G2112
@@ -389,6 +391,7 @@ Mark.14.45 to G846 > -
 Mark.14.48 you G1909 > -
 Mark.14.53 away G2424 > G520
 Mark.14.66 While G2532 > -
+Mark.14.68 he said G3004 > G3004#1
 Mark.14.72 Before G4250 > G4250
 Mark.15.1 Early G2112 > G4404
 Mark.15.2 have said so G3004 > G3004#2
@@ -430,6 +433,7 @@ Luke.1.39 Judah G2448 > G2455
 Luke.1.39 hurried G4198 > G4710
 Luke.1.41 When G1096 > G5613
 Luke.1.44 as soon G2400 > G5613
+Luke.1.50 from generation G1074 > G1074#1
 Luke.1.53 away G4147 > G1821
 Luke.1.56 Elizabeth - > G846
 Luke.1.63 all G2296 > G3956
@@ -437,6 +441,7 @@ Luke.2.5 expecting G1510 > G1471
 Luke.2.6 While G1096 > G1722
 Luke.2.7 because G1360 > G1360
 Luke.2.15 thing - > G4487
+Luke.2.21 His G846 > G846#1
 Luke.2.23 consecrated G2564 > G40
 Luke.2.26 before G4250 > G4250
 Luke.2.27 by - > G1722
@@ -444,6 +449,7 @@ Luke.2.27 under G3588 > G2596
 Luke.2.27 when G3588 > G1722
 Luke.2.29 now G630 > G3568
 Luke.2.36 married G2198 > G435
+Luke.2.38 she G846 > -
 Luke.2.39 had G5055 > -
 Luke.2.43 over G5048 > G5048
 Luke.2.43 were G5048 > -
@@ -520,6 +526,7 @@ Luke.9.17 all G5315 > G3956
 Luke.9.21 anyone - > G3367
 Luke.9.29 as G1096 > G1722
 Luke.9.29 became G1823 > G1096
+Luke.9.32 his G846 > G846#1
 Luke.9.33 As G2532 > -
 Luke.9.34 While G1161 > -
 Luke.9.37 when G846 > -
@@ -535,6 +542,7 @@ Luke.10.10 a G3739 > G4172
 Luke.10.25 One day G2532 > G2400
 Luke.10.30 beat G2007 > G4127
 Luke.10.35 additional G3739 > G4325
+Luke.10.35 my G1473 > G1473#2
 Luke.10.37 replied G2036 > G2036#1
 Luke.10.40 all G4012 > G4183
 Luke.10.42 only G2228 > -
@@ -598,6 +606,7 @@ Luke.14.15 to G846 > -
 Luke.14.22 has been G1096 > -
 Luke.14.27 follow G2064 > G3694
 Luke.14.29 Otherwise G2443 > G3379
+Luke.15.8 it G3739 > -
 Luke.15.20 in the distance G568 > G3112
 Luke.15.26 going G3778 > -
 Luke.15.29 never G1325 > G3763
@@ -663,6 +672,7 @@ Luke.21.8 follow G4198 > G3694
 Luke.21.28 because G1360 > G1360
 Luke.21.34 or G3361 > G3379
 Luke.21.38 would come G2992 > G3719
+Luke.22.21 My G1473 > G1473#1
 Luke.22.36 without G2192 > G3361
 Luke.22.39 usual G2596 > G1485
 Luke.22.42 be G1096 > -
@@ -717,6 +727,7 @@ John.2.16 marketplace G3624 > G1712
 John.2.18 prove G3754 > -
 John.2.22 After G3753 > G3753
 John.2.24 Himself G848 > G1438
+John.3.7 You G4771 > G4771#2
 John.3.14 Just G2532 > G2531
 John.3.26 the G3739 > -
 John.3.26 who - > G3739
@@ -1293,6 +1304,7 @@ Rom.16.20 soon G4937 > G5034
 1Cor.9.12 hinder G1325 > G1464
 1Cor.9.15 be G1096 > -
 1Cor.9.16 reason G3756 > -
+1Cor.9.22 to all G3956 > G3956#1
 1Cor.9.23 share G1096 > G4791
 1Cor.9.26 like G3779 > G5613
 1Cor.10.2 all G907 > G3956
@@ -1339,6 +1351,8 @@ Rom.16.20 soon G4937 > G5034
 1Cor.15.14 worthless G2756 > G2756#1
 1Cor.15.15 also G2147 > G2532
 1Cor.15.15 from the dead G5547 > G1453
+1Cor.15.17 is G1510 > -
+1Cor.15.19 we are G1510 > G1510#2
 1Cor.15.21 since G1894 > G1894
 1Cor.15.22 as G5618 > G5618
 1Cor.15.39 one G243 > G243#1
@@ -1392,6 +1406,7 @@ Rom.16.20 soon G4937 > G5034
 2Cor.10.6 we G1722 > -
 2Cor.10.11 we G5108 > -
 2Cor.11.3 just G4459 > G5613
+2Cor.11.12 I am doing G4160 > G4160#1
 2Cor.11.26 frequent G3597 > G4178
 2Cor.12.12 true G3303 > -
 2Cor.12.15 I love G25 > G25#1
@@ -1460,6 +1475,7 @@ Eph.6.5 earthly G2596 > G4561
 Eph.6.6 only G3361 > -
 Eph.6.8 whatever G5100 > G3739
 Eph.6.9 the same G3588 > G846
+Eph.6.9 the same G846 > G846#1
 Eph.6.12 forces - > G4152
 Eph.6.14 the belt G225 > G4024
 Eph.6.22 purpose G3778 > -
@@ -1515,6 +1531,7 @@ Col.4.9 about G4771 > G1107
 1Thess.2.16 to full capacity G266 > G378
 1Thess.2.17 even more G4704 > G4057
 1Thess.2.17 although G1161 > -
+1Thess.3.5 tempted G3985 > G3985#1
 1Thess.3.6 about your G4771 > G4771#2
 1Thess.3.9 great G5463 > G3956
 1Thess.3.9 joy G5463 > G5479
@@ -1741,6 +1758,7 @@ Jas.5.16 great G1754 > G4183
 2Pet.3.1 of G3739 > -
 2Pet.3.1 them - > G3739
 2Pet.3.15 also G2233 > G2532
+1John.2.6 walked G4043 > G4043#1
 1John.2.11 where G4225 > G4226
 1John.2.13 one - > G4190
 1John.2.14 one - > G4190
@@ -1841,6 +1859,7 @@ Rev.20.10 forever G1519 > G165
 Rev.20.12 Book - > G975#2
 Rev.20.12 books G975 > G975#3
 Rev.20.12 them G975 > -
+Rev.21.3 their G846 > -
 Rev.21.6 is G1096 > -
 Rev.21.27 nothing G3956 > G3756
 Rev.22.2 of G846 > -

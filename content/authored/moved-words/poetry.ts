@@ -486,6 +486,7 @@ Ps.89.46 long H5704 > H4100
 Ps.89.47 lifespan H589 > H2465
 Ps.89.50 from so H3605 > -
 Ps.90.1 have been H4583 > H1961
+Ps.90.1 You H4583 > H859
 Ps.90.4 are H3117 > -
 Ps.90.4 day H865 > H3117
 Ps.90.5 new H2682 > H2498
@@ -524,6 +525,7 @@ Ps.102.6 like H3563 > H1819
 Ps.103.1 all H7130 > H3605
 Ps.103.5 things H5716 > H2896
 Ps.103.10 with us H3808 > H6213
+Ps.103.10 according H5921 > H5771
 Ps.103.12 is from H4480 > H4628
 Ps.103.12 from us H6588 > H4480
 Ps.103.21 His will H7522 > H7522
@@ -629,6 +631,7 @@ Ps.139.5 before H6924 > H6924
 Ps.139.14 you H5921 > -
 Ps.140.11 slanderer H376 > H3956
 Ps.141.5 ever H8605 > H5750
+Ps.141.5 for my head H7218 > H7218#1
 Ps.141.8 are fixed H413 > -
 Ps.141.8 defenseless H5315 > H6168
 Ps.142.1 cry - > H2199
@@ -667,6 +670,8 @@ Prov.3.6 straight H734 > H3474
 Prov.3.15 nothing H3605 > H3808
 Prov.3.29 evil H2790 > H7451
 Prov.3.29 devise H7451 > H2790
+Prov.3.30 you H3808 > H1580
+Prov.3.34 mocks H3887 > H3887#2
 Prov.4.18 shining H1980 > H215
 Prov.4.18 and brighter H5704 > H215
 Prov.4.23 springs H2416 > H8444
@@ -698,6 +703,7 @@ Prov.10.30 will H5769 > H4131
 Prov.12.19 only H5704 > -
 Prov.12.28 another H1870 > -
 Prov.13.5 falsehood H1697 > H8267
+Prov.13.22 to his children’s H1121 > H1121#2
 Prov.13.23 justice H4639 > H4941
 Prov.14.24 effort H200 > -
 Prov.15.12 consult H413 > H1980

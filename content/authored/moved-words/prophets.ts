@@ -26,6 +26,7 @@ Isa.6.7 it H5921 > -
 Isa.6.11 How long H5704 > H4970
 Isa.6.12 has driven H120 > H7368
 Isa.7.2 Ahaz H3824 > -
+Isa.7.2 trembled H5128 > H5128#1
 Isa.7.4 disheartened H3824 > H7401
 Isa.7.6 as king H4427 > H4428
 Isa.7.6 install H4428 > H4427
@@ -71,6 +72,7 @@ Isa.16.2 fluttering H5775 > H5074
 Isa.16.7 for the raisin cakes H809 > H808
 Isa.16.9 So H5921 > H3651
 Isa.16.9 over H5921 > -
+Isa.16.10 one tramples H1869 > H1869#1
 Isa.16.11 Therefore H5921 > H3651
 Isa.16.14 feeble H3808 > H3524
 Isa.17.7 turn H5869 > H7200
@@ -153,6 +155,7 @@ Isa.28.2 flooding H3524 > H7857
 Isa.28.4 will take it H5750 > -
 Isa.28.14 O H582 > -
 Isa.28.15 scourge H7857 > H7752
+Isa.28.24 the plowman H2790 > H2790#2
 Isa.28.25 sow H2236 > H6327
 Isa.28.25 scatter H6327 > H2236
 Isa.28.28 endlessly H1758 > H5331
@@ -335,6 +338,7 @@ Jer.2.25 I must go H310 > H1980
 Jer.2.36 impulsive H2151 > H235
 Jer.3.8 Yet H413 > -
 Jer.3.9 Indifferent H1961 > H6963
+Jer.3.15 shepherds H7462 > H7462#1
 Jer.4.7 reduced H369 > H5327
 Jer.4.14 How long H5704 > H4970
 Jer.4.21 How long H5704 > H4970
@@ -498,6 +502,7 @@ Jer.30.16 raided H5414 > H957
 Jer.30.16 will be H5414 > -
 Jer.30.17 for H1931 > -
 Jer.31.3 therefore H5921 > H3651
+Jer.31.5 the farmers H5193 > H5193#3
 Jer.31.7 heard H1984 > H8085
 Jer.31.12 and H5921 > -
 Jer.31.18 untrained H3808 > H3925
@@ -594,6 +599,7 @@ Jer.42.20 behalf H1157 > H5704
 Jer.42.20 you H5315 > H859
 Jer.42.20 yourselves H859 > H5315
 Jer.43.10 that H413 > H3541
+Jer.43.10 Then tell them H559 > H559#1
 Jer.44.2 and H2088 > -
 Jer.44.5 stop H1115 > H1115
 Jer.44.7 without H1115 > H1115
@@ -732,6 +738,8 @@ Ezek.5.7 nor H3808 > H3808#3
 Ezek.5.7 have you even conformed H6213 > H6213#2
 Ezek.5.7 kept H6213 > H6213#1
 Ezek.5.9 Because of H3282 > H3282
+Ezek.5.9 I will do H6213 > H6213#1
+Ezek.5.9 done before H6213 > H6213#2
 Ezek.5.15 and raging H2534 > H8433
 Ezek.5.15 fury H8433 > H2534
 Ezek.7.2 O H859 > -
@@ -942,6 +950,7 @@ Ezek.35.10 and H8147 > -
 Ezek.36.13 deprive H1471 > H7921
 Ezek.36.15 I will no H3808 > H3808#3
 Ezek.36.15 and you will no H3808 > H3808#3
+Ezek.36.23 the name H834 > -
 Ezek.36.31 and H5921 > -
 Ezek.37.18 your H1121 > -
 Ezek.37.18 ask H559 > H559#1
@@ -952,6 +961,7 @@ Ezek.38.6 Beth-togarmah H1004 > H8425
 Ezek.39.7 One H3478 > H6918
 Ezek.39.7 allow H8034 > H2490
 Ezek.39.9 they will use H784 > H1197
+Ezek.39.15 the gravediggers H6912 > H6912#2
 Ezek.39.16 Even H5892 > H1571
 Ezek.39.17 feast H5921 > H2077
 Ezek.39.18 rams - > H352
@@ -1156,6 +1166,7 @@ Dan.6.18 from H5922 > H5922
 Dan.6.23 to lift H5559 > H5267
 Dan.6.23 was lifted H5559 > H5267
 Dan.6.23 overjoyed H7690 > H2868
+Dan.6.23 was lifted H5267 > H5267#2
 Dan.6.24 before H3809 > H5705
 Dan.6.24 And H3809 > -
 Dan.6.25 throughout H1753 > H3606
@@ -1246,6 +1257,7 @@ Hos.8.5 incapable H3808 > H3201
 Hos.8.5 How long will they be H5704 > H4970
 Hos.8.8 like a H369 > -
 Hos.9.16 cannot H6213 > H1077
+Hos.10.15 your great H7451 > H7451#1
 Hos.11.3 who taught H669 > H8637
 Hos.11.9 One H7130 > H6918
 Hos.12.3 he grasped H251 > H6117
@@ -1332,6 +1344,7 @@ Mic.7.1 there H369 > -
 Mic.7.3 desire H5315 > H1942
 Mic.7.10 Where H335 > H346
 Mic.7.12 Egypt H4693 > H4692
+Mic.7.12 from sea H3220 > H3220#2
 Nah.1.6 withstand H6440 > H5975
 Nah.1.13 neck H5921 > -
 Nah.2.8 throughout H1931 > -
