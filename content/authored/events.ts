@@ -43,7 +43,7 @@ export const AUTHORED_EVENTS: readonly AuthoredEvent[] = [
     "Bread of Life Sermon",
   ),
   event("The Transfiguration", 32, "Matt 17:1-13; Mark 9:2-13; Luke 9:28-36"),
-  event("A Boy Is Healed", 32, "Matt 17:14-20; Mark 9:14-29; Luke 9:37-43"),
+  event("A Boy Is Healed", 32, "Matt 17:14-20; Mark 9:14-29; Luke 9:37-42"),
   event("The Seventy-Two Sent Out", 32, "Luke 10:1-11; Luke 10:17-24"),
   event("Jesus with Martha and Mary", 32, "Luke 10:38-42"),
   event("A Man Born Blind Sees", 32, "John 9:1-41"),

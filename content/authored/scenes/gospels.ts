@@ -162,6 +162,10 @@ export const GOSPELS: SceneTable = {
     "near CaesareaPhilippi",
     "Jesus, SimonPeter, James (son of Zebedee), JohnTheApostle, Moses, Elijah",
   ],
+  "A Boy Is Healed": [
+    "near CaesareaPhilippi",
+    "Jesus, SimonPeter, Andrew, James (son of Zebedee), JohnTheApostle, PhilipTheApostle, Bartholomew, Thomas, Matthew, James.3 (son of Alphaeus), Thaddaeus, SimonZelotes, JudasIscariot",
+  ],
   "Jesus with Martha and Mary": ["Bethany", "Jesus, Martha, MaryOfBethany"],
   "A Man Born Blind Sees": [
     "Jerusalem",
@@ -206,6 +210,17 @@ export const GOSPELS: SceneTable = {
   "The Great Commission": [
     "Galilee",
     "Jesus, SimonPeter, Andrew, James (son of Zebedee), JohnTheApostle, PhilipTheApostle, Bartholomew, Thomas, Matthew, James.3 (son of Alphaeus), Thaddaeus, SimonZelotes",
+  ],
+  "Ten Men Healed of Leprosy": ["near Samaria", "Jesus", "Galilee"],
+  "Jesus Blesses the Children": [
+    "near Jordan",
+    "Jesus, SimonPeter, Andrew, James (son of Zebedee), JohnTheApostle, PhilipTheApostle, Bartholomew, Thomas, Matthew, James.3 (son of Alphaeus), Thaddaeus, SimonZelotes, JudasIscariot",
+    "Judea",
+  ],
+  "The Rich Young Man": [
+    "near Jordan",
+    "Jesus, SimonPeter, Andrew, James (son of Zebedee), JohnTheApostle, PhilipTheApostle, Bartholomew, Thomas, Matthew, James.3 (son of Alphaeus), Thaddaeus, SimonZelotes, JudasIscariot",
+    "Judea",
   ],
   "Bartimaeus Sees": [
     "near Jericho",
