@@ -26,6 +26,8 @@ export const JOSHUA: Readonly<Record<string, string>> = {
     "The valley at the foot of the Lebanon, the northern end of Joshua’s conquests.",
   bethel_203:
     "A town in the south of Judah to which David sent gifts from the plunder of the Amalekites.",
+  hepher_561:
+    "A Canaanite city whose king Joshua defeated. Its land later belonged to one of Solomon’s districts.",
   lasharon_719: "A town whose king Joshua defeated.",
   jokneam_649: "A royal city of Canaan by Mount Carmel, later given to the Levites.",
   ashkelon_103:
@@ -38,6 +40,7 @@ export const JOSHUA: Readonly<Record<string, string>> = {
   jabneel_613: "A town on the northern border of Judah, near the sea.",
   "kiriath-sepher_703":
     "The older name of Debir. Othniel captured it and received Caleb’s daughter Acsah as his wife.",
+  baalah_134: "A town in the far south of Judah, probably the same as Balah and Bilhah.",
   telem_1146: "A town in the far south of Judah.",
   "kerioth-hezron_684": "A town in the far south of Judah, also called Hazor.",
   biziothiah_251: "A town in the far south of Judah.",
@@ -45,6 +48,8 @@ export const JOSHUA: Readonly<Record<string, string>> = {
   rimmon_1004: "A town in the south of Judah that was given to Simeon.",
   shilhim_1079: "A town in the far south of Judah.",
   enam_384: "A town in the foothills of Judah.",
+  gederoth_453:
+    "A town in the foothills of Judah. The Philistines captured it in the days of King Ahaz.",
   gederothaim_454: "A town in the foothills of Judah, also called Gederah.",
   cabbon_263: "A town in the foothills of Judah, near Lachish.",
   lahmam_712: "A town in the foothills of Judah, near Lachish.",
@@ -52,6 +57,7 @@ export const JOSHUA: Readonly<Record<string, string>> = {
   "goshen-judah": "A town in the hill country of Judah.",
   juttah_659:
     "A town in the hill country of Judah that was given to the priests, the descendants of Aaron.",
+  kain_664: "A town in the hill country of Judah, near Maon, Carmel and Ziph.",
   gedor_455: "A town in the hill country of Judah, north of Hebron.",
   maarath_745: "A town in the hill country of Judah, north of Hebron.",
   "kiriath-baal_699": "Another name of Kiriath-jearim, on the border between Judah and Benjamin.",
@@ -59,6 +65,7 @@ export const JOSHUA: Readonly<Record<string, string>> = {
   "beth-horon_733": "The lower of two towns on the steep road from the hills down to the coast.",
   "upper_beth-horon_1188":
     "The upper of two towns on the steep road from the hills down to the coast.",
+  zemaraim_1249: "A town of Benjamin, near Bethel.",
   michmethath_794: "A place near Shechem on the border between Ephraim and Manasseh.",
   "taanath-shiloh_1125":
     "A town on the northeast border of Ephraim, between Michmethath and Janoah.",
@@ -72,6 +79,8 @@ export const JOSHUA: Readonly<Record<string, string>> = {
   chesulloth_290: "A town in Issachar, probably the same as Chisloth-tabor.",
   jezreel_643:
     "The town where King Ahab had a palace beside Naboth’s vineyard, and where Jezebel died.",
+  valley_of_jiphthahel_1208: "The valley on the border between Zebulun and Asher.",
+  cabul_264: "A town on the border of Asher, in the hills of Galilee.",
   hali_510: "A town in the territory of Asher.",
   rehob_988: "A town on the border of Asher.",
   ebron_352: "A town on the border of Asher.",
@@ -80,6 +89,8 @@ export const JOSHUA: Readonly<Record<string, string>> = {
   "adami-nekeb_23": "A town on the border of Naphtali.",
   hammath_518:
     "A fortified town of Naphtali beside the hot springs on the west shore of the Sea of Galilee.",
+  lakkum_715: "A town on the border of Naphtali, near the Jordan.",
+  "edrei-naphtali": "A fortified city of Naphtali, probably near Kedesh.",
   "en-hazor_392": "A fortified city of Naphtali.",
   yiron_1233: "A fortified city of Naphtali.",
   "bene-berak_173": "A town of Dan, near the coast.",

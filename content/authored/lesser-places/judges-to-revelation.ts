@@ -7,6 +7,7 @@ export const JUDGES_TO_REVELATION: Readonly<Record<string, string>> = {
   "harosheth-hagoyim_530":
     "The home of Sisera, the commander of Jabin’s army. He led his nine hundred iron chariots from here to the River Kishon.",
   east_348: "The land beyond the Jordan, from which desert tribes came to raid Israel.",
+  nahalol_871: "A town of Zebulun, also called Nahalal, where Canaanites went on living.",
   ophrah_914:
     "The home of Gideon in Manasseh. The angel of the LORD came to him here under the oak of his father Joash, and he built an altar.",
   moreh_818:
@@ -42,6 +43,8 @@ export const JUDGES_TO_REVELATION: Readonly<Record<string, string>> = {
     "One of the two cliffs that Jonathan passed between on his way to the Philistine outpost. The other was Seneh.",
   valley_of_elah_1201: "The valley in the foothills of Judah where David killed Goliath.",
   horesh_578: "A place in the wilderness of Ziph, where Jonathan came to strengthen David.",
+  hachilah_500:
+    "The hill in the wilderness of Ziph where Saul camped. David came by night and took the spear from beside his head.",
   jeshimon_639:
     "The wasteland west of the Dead Sea, near the hill of Hachilah and Maon, where David hid from Saul.",
   rocks_1232: "The cliffs near En-gedi where David hid from Saul.",
@@ -185,6 +188,8 @@ export const JUDGES_TO_REVELATION: Readonly<Record<string, string>> = {
     "The new name that Jeremiah announces for the Valley of Ben-hinnom, outside Jerusalem.",
   gate_of_the_children_of_the_people_932:
     "The gate of Jerusalem through which the kings of Judah went in and out.",
+  tema_1149:
+    "An oasis in the northwest of Arabia. Job’s friends are like the dry streams where its caravans look for water.",
   dedan_329: "A land of traders in the northwest of Arabia. Its people sold saddlecloths to Tyre.",
   nehelam_886: "The home of the false prophet Shemaiah, whom Jeremiah opposed.",
   geruth_chimham_460: "A place near Bethlehem, where people stopped on their flight to Egypt.",
@@ -213,6 +218,8 @@ export const JUDGES_TO_REVELATION: Readonly<Record<string, string>> = {
   valley_of_shittim_1217:
     "A dry valley that will be watered by a spring from the house of the LORD.",
   plain_of_aven_1198: "A valley of Aram whose ruler, Amos says, will be cut off.",
+  arabah_260:
+    "A stream by the Dead Sea. From Lebo-hamath to here, Amos says, an enemy will oppress Israel.",
   harmon_528: "The place toward which the rich women of Samaria will be cast out, as Amos says.",
   mount_of_esau_835: "The mountains of Edom, home of Esau’s descendants.",
   "beth-le-aphrah_216":
@@ -264,6 +271,8 @@ export const JUDGES_TO_REVELATION: Readonly<Record<string, string>> = {
     "The hill in Athens, and the council named after it, before which Paul spoke of the unknown God.",
   achaia_16: "The Roman province in the south of Greece, with Corinth for its capital.",
   chios_296: "A rocky island in the Aegean Sea that Paul’s ship passed on his way to Jerusalem.",
+  trogyllium_1278:
+    "A headland opposite Samos, where Paul’s ship stopped on the way to Miletus, as some manuscripts tell.",
   miletus_801:
     "A port south of Ephesus where Paul said farewell to the elders of the church of Ephesus.",
   ptolemais_959:

@@ -62,6 +62,7 @@ export const LAW: Readonly<Record<string, string>> = {
   meribah_782: "The place near Kadesh-barnea where Moses struck the rock twice.",
   atharim_117:
     "The place to which Israel was on its way when the Canaanite king of Arad attacked and took prisoners.",
+  nophah_905: "A place near Medeba, named in a song about the ruin of Heshbon.",
   suphah_1116: "A place in Moab, named in a line from the Book of the Wars of the LORD.",
   pisgah_950:
     "The height east of the Jordan, facing Jericho, from which Moses saw the promised land.",
@@ -84,6 +85,7 @@ export const LAW: Readonly<Record<string, string>> = {
   suph_1115: "A place in the Arabah, opposite which Moses gave his last speeches to Israel.",
   tophel_1175:
     "One of the places named to describe where Moses spoke to Israel, east of the Jordan.",
+  mesha_787: "A place in Arabia, at one end of the land where Joktan’s descendants lived.",
   caphtor_275: "The home of the Philistines before they came to Canaan, probably Crete.",
   mount_hermon_841:
     "The high mountain in the far north, where the land that Israel took east of the Jordan ended.",
