@@ -79,6 +79,11 @@ export function listVerses(
   return passage ? versesOf(input.bible, passage).map((verse) => verse.osis) : [];
 }
 
+/** Whether a verse is one of these, or stands in one of them: "Gen", "Exod.1", "Num.3.17". */
+export function isWithinAny(osis: string, places: readonly string[]): boolean {
+  return places.some((place) => `${osis}.`.startsWith(`${place}.`));
+}
+
 export function toFeaturedPassage(passage: Passage): ThemeFeaturedPassage {
   const { bookOsis, chapterStart, verseStart, chapterEnd, verseEnd } = passage;
   const link = `${bookOsis}${chapterStart}:${verseStart}-${chapterEnd}:${verseEnd}`;

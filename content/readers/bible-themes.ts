@@ -59,7 +59,8 @@ const BOLD = /\*\*(.+?)\*\*/gu;
 
 /** A point of the outline and its references become one item of a list. */
 function readOutline(bible: Bible, body: string) {
-  const lines = linkCodes(body.slice(0, body.indexOf("* **Associated"))).split("\n");
+  const outline = mendQuotes(body.slice(0, body.indexOf("* **Associated")));
+  const lines = linkCodes(outline).split("\n");
   const blocks: TextBlock[] = [];
   const keyPassages: OutlinePassage[] = [];
   const allPassages: OutlinePassage[] = [];
@@ -94,6 +95,14 @@ function readOutline(bible: Bible, body: string) {
   const hasKeyPassages = keyPassages.length > 0;
   const passages = hasKeyPassages ? keyPassages : allPassages;
   return { definition, blocks, passages, hasKeyPassages };
+}
+
+/** The source quotes "\`\`x''", and where it does so twice in a line "`x'' or`y''". */
+function mendQuotes(markdown: string): string {
+  return markdown
+    .replace(/(?<=\p{L})`(?=\p{L})/gu, " “")
+    .replace(/(?:\\?`)+/gu, "“")
+    .replaceAll("''", "”");
 }
 
 function passagesIn(bible: Bible, markdown: string): Passage[] {

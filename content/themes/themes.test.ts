@@ -3,7 +3,7 @@ import { bibleOf, sourcesOf } from "../pipeline/testing";
 import { naturalThemeTitle } from "./natural-title";
 import { toSpokenTitle } from "./theme-articles";
 import { buildThemes } from "./theme-index";
-import { chapterThemeRows, findVerseThemes } from "./verse-themes";
+import { chapterThemeRows, findVerseThemes, isAboutVerse } from "./verse-themes";
 
 const OUTLINES = `## 8100: the life of the believer (id: 8100)
 
@@ -16,7 +16,7 @@ A close relationship\\-to\\-be.
 He tells them to abide
 ----------------------
 
-### By love
+### By love, the \`\`sap'' or\`life'' of the vine
 
 **[JHN 15:4–15:9](https://x.test/John15:4-John15:9)** *See also* [JHN 15:12](https://x.test/John15:12), [JHN 15:13](https://x.test/John15:13); ; [JHN 15:20](https://x.test/John15:20), JHN 15:22
 
@@ -56,7 +56,7 @@ test("an outline files its bold references, or all after those of the others if 
       .map(({ theme, note }) => [theme.slug, note]);
   expect(outlinesAt("John.15.4")).toEqual([
     ["joy", null],
-    ["abiding-in-christ", "By love"],
+    ["abiding-in-christ", "By love, the “sap” or “life” of the vine"],
     ["hail", "It destroys"],
   ]);
   expect(outlinesAt("John.15.20")).toEqual([["hail", "It destroys"]]);
@@ -65,7 +65,7 @@ test("an outline files its bold references, or all after those of the others if 
   const [article] = themes.find(({ slug }) => slug === "abiding-in-christ")?.articles ?? [];
   expect(article?.html.replace(/<\/?a[^>]*>/gu, "")).toBe(
     "<p>A close relationship-to-be.</p><h2>He tells them to abide</h2>" +
-      "<ul><li>By love: John 15:4–9. See also John 15:12, 15:13; John 15:20, 15:22</li></ul>",
+      "<ul><li>By love, the “sap” or “life” of the vine: John 15:4–9. See also John 15:12, 15:13; John 15:20, 15:22</li></ul>",
   );
 });
 
@@ -99,6 +99,17 @@ test("a chapter’s themes begin with its chief one, and a thing that it often n
     "kingship-human",
     "abiding-in-christ",
   ]);
+});
+
+test.each([
+  ["Purim", "Ps.91.1", false],
+  ["Nehemiah’s Confidence in God", "Neh.1.8", true],
+  ["Nehemiah’s Confidence in God", "Ps.4.5", false],
+  ["Social Chaos in Judges", "Rom.1.22", false],
+  ["Praise and Rejoicing in Luke–Acts", "Acts.2.47", true],
+  ["Royal Psalms", "Heb.1.5", true],
+])("whether the essay “%s” is about %s: %s", (essay, osis, isAbout) => {
+  expect(isAboutVerse(essay, osis)).toBe(isAbout);
 });
 
 test.each([
