@@ -13,7 +13,7 @@ const OTHER_SENSES = `Apple: Deut.32.10 Ps.17.8 Prov.7.2 Zech.2.8
   Denarius: Matt.5.26 Matt.10.29 Luke.12.6 Luke.12.59
   Ephod: Num.34.23
   Hermes: Rom.16.14
-  Iron: Josh.19.38
+  Iron: Josh.19.38 Jer.29.26
   Justus: Acts.18.7 Col.4.11
   Malchiah: Jer.38.6
   Marduk: 2Kgs.20.12 2Kgs.25.27 Isa.39.1 Jer.52.31

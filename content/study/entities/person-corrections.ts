@@ -467,7 +467,11 @@ export const PERSON_CORRECTIONS = ownTable<PersonCorrection>(FILE, [
   ["philip_2345", { title: "Philip (Herodias’s first husband)" }],
   ["philip_2346", { title: "Philip the Tetrarch" }],
   ["portius_2367", { title: "Porcius Festus", names: ["Festus"] }],
-  ["joseph_1710", { names: ["Zaphenath-paneah"], notCalled: ["Zaphnath-paaneah"] }],
+  [
+    "joseph_1710",
+    { names: ["Zaphenath-paneah"], notCalled: ["Zaphnath-paaneah"], notIn: ["Luke.4.22"] },
+  ],
+  ["joseph_1715", { alsoIn: ["Luke.4.22"] }],
 
   ...SONS_OF_OBED_EDOM.map((key) => [key, { father: "obed-edom" }] as const),
   [
