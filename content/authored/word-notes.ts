@@ -115,7 +115,7 @@ export const WORD_NOTES = ownTable("content/authored/word-notes.ts", {
   Testimony: "What someone says as a witness. In the law it is what God has said.",
   Threshold: "The sill of a door.",
   Thunder: "The sound of a storm, often like the voice of God.",
-  Treasury: "Where the gifts for the temple were kept.",
+  Treasury: "Where a king or a temple keeps gifts and money.",
   Tribute: "What a people has to pay to a king, and in the law a share for God.",
   Valley: "Low land between mountains.",
   Wafers: "Thin cakes of flour, baked for offerings.",
