@@ -6,6 +6,7 @@ import { type Passage, toFeaturedPassage, versesOf } from "../authored/reference
 import type { Bible, BuildInput } from "../pipeline/types";
 import { type HenryChapter, readMatthewHenry } from "../readers/matthew-henry";
 import { readStudyNotes, type StudyNote } from "../readers/study-notes";
+import { capitalise } from "../study/entities/naming";
 import { blocksToHtml, blocksToText, textOf } from "../texts/blocks";
 import { lookupKey } from "../texts/links";
 import { joinOpening, openingOf, RESOURCE_SUMMARY, splitSentences } from "../texts/opening";
@@ -86,7 +87,8 @@ function previewNote(note: StudyNote): string | null {
   const paragraphs = note.blocks.map(textOf);
   if (BEGINNINGS.has(id)) {
     const [told = ""] = fromBeginning(id, paragraphs.join("\n")).split("\n");
-    return toSentencePreview(told);
+    // It may start within a sentence.
+    return capitalise(toSentencePreview(told));
   }
   // "There are two types of sorrow:" is not done with the first of them.
   const [announced = "", first = ""] = paragraphs;

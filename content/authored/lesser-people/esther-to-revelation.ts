@@ -159,7 +159,6 @@ export const ESTHER_TO_REVELATION: Readonly<Record<string, string>> = {
     "A dear friend of Paul in Rome, the first in the province of Asia to believe in Christ.",
   aretas_297:
     "The king whose governor guarded Damascus to arrest Paul. Paul was let down in a basket through a window in the wall.",
-  diana_1008: "A Greek goddess, whose great temple stood in Ephesus.",
   epaphras_1195: "A fellow worker of Paul from Colossae, who brought the gospel to that city.",
   jesus_904:
     "A Jewish fellow worker of Paul, also called Justus, who sent greetings to the believers in Colossae.",

@@ -2,7 +2,6 @@
 export const JUDGES_TO_KINGS: Readonly<Record<string, string>> = {
   baal_573:
     "The god of rain and storm whom the Canaanites worshiped, and again and again Israel too.",
-  chemosh_931: "The god of Moab.",
   japhia_727:
     "The king of Lachish, who joined four other Amorite kings against Gibeon because it had made peace with Israel.",
   bohan_521: "A descendant of Reuben, after whom a stone on Judah’s border was called.",
