@@ -1,7 +1,7 @@
 import { levenshteinDistance } from "./edit-distance";
 
 const SHORTEST_WORD = 5;
-/** With more letters between them, two words only share their consonants by chance. */
+/** With more letters between them, two words only share their consonants by chance, as "pizza" and "pipes" do. */
 const MOST_SLIPS = 3;
 const MOST_FOUND = 4;
 
@@ -20,7 +20,7 @@ export function findSoundAlikes(word: string, vocabulary: readonly string[]): So
   soundsOf.set(vocabulary, bySound);
   return [...new Set(listSounds(word).flatMap((sound) => bySound.get(sound) ?? []))]
     .map((token) => ({ token, distance: levenshteinDistance(word, token) }))
-    .filter(({ distance }) => distance <= MOST_SLIPS)
+    .filter(({ distance }) => distance <= Math.min(MOST_SLIPS, word.length / 2))
     .sort((a, b) => a.distance - b.distance)
     .slice(0, MOST_FOUND);
 }

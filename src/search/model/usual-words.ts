@@ -11,6 +11,7 @@ const SHORTEST_GENITIVE = 4;
 /** "Who was Melchizedek" asks for him, "how to be saved" is an answer, and "what is man" is a verse. */
 const QUESTIONS = [
   /^(?:who|what|where|when|why|how|how long) (?:is|was|are|were|did) (?=\w)/,
+  /^(?:is|are) there (?:an? )?(?=\w)/,
   /^how many (?=\w+ (?:are|were|did) )/,
   /^how (?=to \w)/,
   /^how (?:do|can) (?:i|we|you) (?=\w)/,
