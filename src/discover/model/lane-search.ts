@@ -1,3 +1,4 @@
+import { answerBeside } from "../../platform/sqlite/asking";
 import {
   type DictionaryLetterRung,
   getDictionaryBrowseIndex,
@@ -9,6 +10,8 @@ import { getSearchResultsPage, type SearchSegment } from "../../repositories/dis
 import type { DiscoverSearchOptions } from "../../repositories/discover/search-options";
 import type { SearchResultsPage } from "../../repositories/discover/search-results";
 import { serializeThemeBrowseFilters } from "../../repositories/discover/theme-facets";
+import { isHeaded } from "../../search/model/hits";
+import { searchScripture } from "../../search/model/resolve";
 import type { BrowseState, DiscoverFilters } from "./browse-state";
 
 /** The question that one segment puts to the library. */
@@ -45,12 +48,32 @@ export function isFrontPage({ segment, query }: LaneSearch): boolean {
 export async function fetchResults(search: LaneSearch, offset: number): Promise<LaneResults> {
   const { segment, query, options } = search;
   if (segment !== "dictionary" || query !== "")
-    return getSearchResultsPage(segment, query, PAGE_SIZE, offset, options);
+    return getSearchResultsPage(segment, query, PAGE_SIZE, offset, options, readAsVerses);
   const [items, rungs] = await Promise.all([
     getDictionaryBrowseIndex(options.dictionaryFilters),
     getDictionaryLetterRungs(options.dictionaryFilters),
   ]);
   return { items, hasMore: false, rungs };
+}
+
+/** "Joseph is sold by his brothers" and "nebuchadnezer" mean what they mean to the search of verses. */
+async function readAsVerses(query: string): Promise<readonly string[]> {
+  const everywhere = { scope: "all", book: "Genesis", chapter: 1, searchOnly: true } as const;
+  const found = await answerBeside(searchScripture({ ...everywhere, query }));
+  const { explicitBook, resolvedSearchQuery, searchCorrections, scriptureResults } = found;
+  // It also looks for "of comfort" within the Psalms, and for "anoint" where "anoints" was typed.
+  const isMeant =
+    explicitBook === null &&
+    (searchCorrections.length > 0 || query.toLowerCase().includes(resolvedSearchQuery));
+  const words = isMeant ? resolvedSearchQuery : query;
+  const story = scriptureResults.find(isHeaded)?.searchHeading;
+  // "The Resurrection" is called so, and "The Birth of Jesus" only "Birth of Jesus".
+  const names = story === undefined ? [] : [story, withoutArticle(story)];
+  return [withoutArticle(words), ...names];
+}
+
+function withoutArticle(name: string): string {
+  return name.replace(/^(?:an?|the|to) /i, "");
 }
 
 export function toSearchOptions(filters: DiscoverFilters): DiscoverSearchOptions {

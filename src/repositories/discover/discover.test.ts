@@ -133,6 +133,15 @@ test("words that nothing holds together are found by the most telling one", asyn
   expect(await search("all", "zoar and such")).toEqual([]);
 });
 
+test("what a text means comes before what one of its words finds", async () => {
+  const find = async (...names: string[]) => {
+    const readOtherwise = async () => names;
+    return titles((await getSearchResultsPage("all", "Lot luved", 9, 0, {}, readOtherwise)).items);
+  };
+  expect(await find()).toEqual(["Lot"]);
+  expect((await find("zoar", "Luz"))[0]).toBe("Luz");
+});
+
 test("a whole sermon pasted into the search field finds nothing", async () => {
   expect(await search("all", "ש".repeat(17_000))).toEqual([]);
 });

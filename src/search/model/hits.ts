@@ -60,7 +60,9 @@ export interface LemmaHit extends VerseHitBase {
 export type VerseHit = LiteralHit | LemmaHit;
 
 /** Found by what is printed above it or told of it. */
-export function isHeaded(hit: VerseHit): boolean {
+export function isHeaded(
+  hit: VerseHit,
+): hit is LiteralHit & Required<Pick<LiteralHit, "searchHeading">> {
   return hit.searchMatchKind === "close" && hit.searchHeading !== undefined;
 }
 
