@@ -22,6 +22,7 @@ import {
 } from "../src/storage/databases/registry";
 import { LEADING_THEMES } from "./authored/chapter-themes";
 import { BEGINNINGS, NOT_BESIDE } from "./authored/comment-cards";
+import { capitalise } from "./study/entities/naming";
 
 // What a reader of the full library is promised, asked of the packs that were built here.
 
@@ -116,7 +117,7 @@ describe.runIf(isFull)("the full library", () => {
     expect([...NOT_BESIDE.keys()].filter((id) => !byId.has(id))).toEqual([]);
     const strayed = [...BEGINNINGS].filter(([id, words]) => {
       const entry = byId.get(id);
-      return !entry || !getDictionaryEntrySummary(entry).startsWith(words);
+      return !entry || !getDictionaryEntrySummary(entry).startsWith(capitalise(words));
     });
     expect(strayed).toEqual([]);
   }, 30_000);
