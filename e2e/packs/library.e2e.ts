@@ -151,5 +151,7 @@ test("The library may be missing, without a network too, and comes by itself wit
 
   server.answer(CORE, null);
   await context.setOffline(false);
+  // A whole Chromium forgets at a reload that it is offline, and then has no news of the network.
+  await page.evaluate(() => window.dispatchEvent(new Event("online")));
   await expectChapter(page, "John 3");
 });
