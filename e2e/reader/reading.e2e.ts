@@ -256,7 +256,9 @@ test.describe(() => {
     await expect(reader.verse(2).locator(":focus")).toHaveAttribute("aria-current", "true");
     await keyboard.press("Enter");
     await keyboard.press("ArrowLeft");
+    await expect(reader.number(2)).toBeFocused();
     await keyboard.press("Enter");
+    await expect(reader.selection).toBeHidden();
     await keyboard.press("Shift+Tab");
     await expect(reader.text).toBeFocused();
 
