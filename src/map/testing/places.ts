@@ -6,6 +6,16 @@ import { routePayload } from "../../repositories/testing/map-rows";
 
 type More = Partial<MapGeographyFeature>;
 
+/** At the equator and zoom 6, where a pixel is a hundredth of a degree or so. */
+export const SCREEN = {
+  bounds: [
+    [0, -2],
+    [4, 2],
+  ],
+  width: 364,
+  height: 364,
+} as const;
+
 export function town(id: string, at: MapCoordinate, more: More = {}): MapGeographyFeature {
   return {
     id,

@@ -70,7 +70,8 @@ export async function getSearchResultsPage(
   const rest = isMentioned
     ? page
     : await readTellingWord(segment, request, others[0] ?? query, options);
-  return joinPages([await findPair(query), named, rest], limit);
+  const pair = segment === "all" && offset === 0 ? await findPair(query) : EMPTY_PAGE;
+  return joinPages([pair, named, rest], limit);
 }
 
 /** The first of these texts that is the name of something. */

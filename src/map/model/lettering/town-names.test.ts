@@ -1,16 +1,7 @@
 import { expect, test } from "vitest";
 import type { MapCoordinate } from "../../../contracts/map/projection";
+import { SCREEN } from "../../testing/places";
 import { createTownNamer } from "./town-names";
-
-/** At the equator and zoom 6, where a pixel is a hundredth of a degree or so. */
-const SCREEN = {
-  bounds: [
-    [0, -2],
-    [4, 2],
-  ],
-  width: 364,
-  height: 364,
-} as const;
 
 const point = (title: string, coordinate: MapCoordinate) =>
   ({ id: title, title, coordinate, kind: "settlement", emphasis: "primary" }) as const;

@@ -1,17 +1,7 @@
 import { expect, test } from "vitest";
 import type { MapCoordinate } from "../../../contracts/map/projection";
-import { town } from "../../testing/places";
+import { SCREEN, town } from "../../testing/places";
 import { keepNamesWhole, listNameRooms } from "./whole-names";
-
-/** At the equator and zoom 6, where a pixel is a hundredth of a degree or so. */
-const SCREEN = {
-  bounds: [
-    [0, -2],
-    [4, 2],
-  ],
-  width: 364,
-  height: 364,
-} as const;
 
 function name(title: string, at: MapCoordinate) {
   const place = { placeId: title, title, chapterCount: 9, feature: town(title, at) };
