@@ -163,6 +163,20 @@ describe("the browser's history", () => {
     expect([reloaded.pages, browser.place()]).toEqual([["/"], 0]);
   });
 
+  it("stays when what the screen holds anew goes by itself", () => {
+    const { browser } = start();
+    // The reload was quicker than the entry that was being made: the browser has nothing below this one.
+    browser.port.replace({ position: 1, address: "/", isHeld: true });
+    const reloaded = fakeApp(["/"]);
+    const follow = followHistory(browser.port, reloaded);
+    for (const menus of [1, 0, 1, 0]) {
+      reloaded.menus = menus;
+      follow();
+      browser.arrive();
+      expect([browser.shown(), browser.place()]).toEqual([["/"], 0]);
+    }
+  });
+
   it("opens what an earlier run of the app left behind", () => {
     const { browser, open } = start();
     open("/a");

@@ -38,9 +38,10 @@ interface HistoryApp {
 export function followHistory(port: HistoryPort, app: HistoryApp): () => void {
   const found = port.entry();
   let position = found?.position ?? 0;
+  let base = position;
   // Below it lie pages of an earlier run of the app, or of others: only a person goes there. A reload that
   // overtakes the making of an entry leaves the browser one place lower than this says.
-  let base = position;
+  let lowest = position;
   let top = position;
   /** Where a move of our own leads that has yet to arrive. */
   let target: number | null = null;
@@ -59,6 +60,9 @@ export function followHistory(port: HistoryPort, app: HistoryApp): () => void {
     if (isVacant && steps > 0) {
       isVacant = false;
       if (steps === 1 && app.holdsBack()) base -= 1;
+    } else if (steps === 0 && base < lowest) {
+      isVacant = true;
+      base = lowest;
     }
     const wanted = base + steps;
     const address = app.address();
@@ -88,6 +92,7 @@ export function followHistory(port: HistoryPort, app: HistoryApp): () => void {
     if (!entry) return update();
     const steps = position - entry.position;
     position = entry.position;
+    lowest = Math.min(lowest, position);
     // Without a step, a press and our own move have undone each other.
     if (position === target || steps === 0) {
       target = null;
