@@ -163,7 +163,7 @@ const OF_JOURNEYS: Readonly<Record<string, string>> = {
   "Abraham at Moriah": "Sacrifice of Isaac; The Binding of Isaac",
   "Jacob to Haran and back": "Jacob Flees from Esau; Jacob’s Ladder; Jacob and Rachel",
   "Joshua takes the land": "Conquest of Canaan; Fall of Jericho",
-  "Two spies from Shittim to Jericho": "Rahab and the Spies",
+  "Two spies from Shittim to Jericho and back": "Rahab and the Spies",
   "Ruth comes to Bethlehem": "Ruth and Naomi; Ruth and Boaz",
   "The ark among the Philistines": "The Ark of the Covenant Is Captured",
   "The armies in the Valley of Elah": "David and Goliath",

@@ -1,10 +1,12 @@
+import type { MapCoordinate } from "../../../src/contracts/map/projection";
+import { getMapCoordinateDistanceKm } from "../../../src/core/map/distance";
 import { AUTHORED_ROUTES } from "../../authored/map/routes";
 import type { RouteFamily, RouteKind } from "../../authored/map/routes/types";
 import type { Sources } from "../../pipeline/types";
 import { readDrawnRoutes } from "../../readers/drawn-routes";
 import { findMode, type Land } from "../geometry/land";
 import { type Line, lengthInDegrees, roundPoint, simplify } from "../geometry/lines";
-import type { World } from "../records";
+import { placeNamed, type World } from "../records";
 import { versesIn } from "../text/verses";
 import type { Journey, Stop } from "./journeys";
 import { type Leg, ROUTE_TOLERANCE } from "./legs";
@@ -34,13 +36,15 @@ export interface RouteStop extends Stop {
 
 /** Every journey, and the further drawn routes where the sources have them. */
 export function listRoutes(
-  { bible }: World,
+  world: World,
   land: Land,
   sources: Sources,
   journeys: readonly Journey[],
 ): Route[] {
+  const pointOf = (name: string) =>
+    name && world.isWhole ? placeNamed(world, name).position.point : undefined;
   const drawn = [...AUTHORED_ROUTES].flatMap(([family, rows]) =>
-    rows.flatMap(([beginning, kind, title, passage, subject, note, order]) =>
+    rows.flatMap(([beginning, kind, title, passage, subject, note, order, ends]) =>
       readDrawnRoutes(sources, beginning).map(
         ({ name, lines }): Route => ({
           id: routeIdOf(name),
@@ -50,8 +54,11 @@ export function listRoutes(
           title,
           subject: subject || null,
           note,
-          verses: versesIn(bible, passage),
-          legs: (order?.map((number) => pickLine(lines, number)) ?? lines).map((line) => ({
+          verses: versesIn(world.bible, passage),
+          legs: fitToEnds(
+            order?.map((number) => pickLine(lines, number)) ?? lines,
+            ends?.map(pointOf),
+          ).map((line) => ({
             mode: findMode(land, line),
             line: simplify(line, ROUTE_TOLERANCE).map(roundPoint),
             isDrawn: true,
@@ -89,6 +96,23 @@ function toRoute({ id, text, traveller, verses, legs, stops }: Journey): Route {
 function pickLine(lines: readonly Line[], number: number): Line {
   const line = lines[Math.abs(number) - 1] ?? [];
   return number < 0 ? line.toReversed() : line;
+}
+
+/** The first line begins, and the last one ends, at these points. */
+function fitToEnds(
+  lines: readonly Line[],
+  [from, to]: readonly (MapCoordinate | undefined)[] = [],
+): readonly Line[] {
+  return lines.map((line, index) => {
+    const begun = from && index === 0 ? endAt(line.toReversed(), from).toReversed() : line;
+    return to && index === lines.length - 1 ? endAt(begun, to) : begun;
+  });
+}
+
+/** As far as where it comes nearest to the point, and from there to it. */
+function endAt(line: Line, end: MapCoordinate): Line {
+  const distances = line.map((point) => getMapCoordinateDistanceKm(point, end));
+  return [...line.slice(0, distances.indexOf(Math.min(...distances)) + 1), end];
 }
 
 function routeIdOf(file: string): string {

@@ -21,4 +21,6 @@ export type AuthoredRoute = readonly [
   note: string,
   /** The file's lines that are meant, counted from 1, in order of travel; negative where one runs backwards. */
   lines?: readonly number[],
+  /** The ids of the places at which it begins and ends, where the drawing goes on or stops short; or "". */
+  ends?: readonly [from: string, to: string],
 ];
