@@ -13,6 +13,7 @@ import { getVerseContextsSync } from "../src/repositories/contexts/verse-context
 import { getChapterStudySync } from "../src/repositories/scripture/chapter-overviews";
 import { openBuiltLibrary } from "../src/repositories/testing/built-library";
 import { getChapterThemesSync } from "../src/repositories/themes/chapter-themes";
+import { getThemeEntryBySlugSync } from "../src/repositories/themes/theme-entries";
 import { getVerseThemesSync } from "../src/repositories/themes/verse-themes";
 import { queryLemmaRows } from "../src/repositories/verse-search/lemma-rows";
 import { getVerseSourceWordsSync } from "../src/repositories/words/verse-source-words";
@@ -287,6 +288,9 @@ describe.runIf(isFull)("the full library", () => {
       getVerseThemesSync(book, chapter, verse).map(({ entry }) => entry.slug);
     expect(slugsAt("John", 15, 9)).toContain("abiding-in-christ");
     expect(slugsAt("Matthew", 14, 32)).not.toContain("death");
+    // Its essay also lists what Isaiah and Paul say.
+    const theme = getThemeEntryBySlugSync("misunderstanding-in-the-gospel-of-john");
+    expect(theme?.featuredPassages.map(({ bookOsis }) => bookOsis)).toEqual(Array(4).fill("John"));
   });
 
   test.each([

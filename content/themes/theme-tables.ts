@@ -10,6 +10,7 @@ import { naturalThemeTitle } from "./natural-title";
 import type { RelatedTheme } from "./related";
 import { THEME_SOURCES, type ThemeOrigin } from "./theme-articles";
 import type { Theme, ThemePassage } from "./theme-index";
+import { isAboutVerse } from "./verse-themes";
 
 const MAX_FEATURED = 4;
 /** Discover lists by these first, and within each by the number of passages. */
@@ -136,7 +137,11 @@ export function* themePassageRows(themes: readonly Theme[]): Generator<TableRow>
 
 function listFeatured({ articles: [lead], passages }: Theme) {
   const own = passages.filter(({ article }) => article === lead);
-  return spread(own, MAX_FEATURED).map(({ featured }) => featured);
+  const telling = own.filter(
+    ({ verses }) =>
+      lead.origin !== "essay" || verses.some((osis) => isAboutVerse(lead.title, osis)),
+  );
+  return spread(telling, MAX_FEATURED).map(({ featured }) => featured);
 }
 
 /** Some of the passages, from the first to the last, so that both Testaments are heard. */

@@ -15,13 +15,13 @@ const NOT_ABOUT_THEIR_THEME = `Ancient Law Codes: Luke.2
   God’s Love for Israel: 1Cor
   God’s Name on His Temple: Ps.23
   God’s New Covenant: Gen.12 Exod.19 1Chr.10
-  God’s Sabbath Rest: Isa.52 Isa.54 Isa.57 Luke.8 John.14 Acts.10 Rom 2Cor Eph Col.1 Col.3
+  God’s Sabbath Rest: Isa.52 Isa.54 Isa.57 Luke.8 John.14 Acts.10 Rom 2Cor Eph Col.1 Col.3 2Pet
   Holy War: Gen.12 Gen.13 Matt.5
   Inheriting the Land: Gen.1 Luke.12 Luke.16
   Intermarriage and Divorce: Josh.2 Josh.6 2Kgs.17 Heb.11
   Jesus and Satan: Job Zech
   Love in the Community of Christ: Lev
-  Miracles: John.1 John.3 Acts.14.4 Rom.5 Rom.8 Eph.2 1Pet.1 1John.5
+  Miracles: Matt.19 Mark.10 Luke.18 John.1 John.3 Acts.14.4 Rom.5 Rom.8 Eph.2 1Pet.1 1John.5
   Our Advocate: 2Sam 1Kgs 1Chr Isa
   Overcoming the Devil: Eph.6.19 Eph.6.20
   Paul’s Role as an Apostle: Mark John Acts.1 Acts.2 Acts.4 Acts.5 Acts.6 Acts.10
@@ -40,8 +40,8 @@ const NOT_ABOUT_THEIR_THEME = `Ancient Law Codes: Luke.2
   The Limitations of Law: Ps.1 Ps.19 Ps.119
   The Priestly Blessing: Gen.1 Gen.9 Gen.28 Gen.48 Gen.49 Matt.5 Luke.11
   The Purpose of the Sinai Covenant: Exod.9 John.16 Rom.8 Rom.10
-  The Stone the Builders Rejected: Isa.3 Isa.59 Jer Hos Mal Matt.17 1Cor.8
-  The Unknown God: Ps.50 Isa.42 Rom.1 Col.2 1Thess.1 Heb.1
+  The Stone the Builders Rejected: Isa.3 Isa.28 Isa.59 Jer Hos Mal Matt.17 Rom.11 Rom.14 1Cor.8 1Cor.10 2Cor 1John
+  The Unknown God: Ps.50 Isa.42 Rom.1 Col 1Thess.1 Heb.1
   The Worship of Angels: Acts.27 2Cor.5 1Tim.2 Heb.7
   Understanding Job: Prov.3 Heb.12
   Women’s Roles in the New Testament Church: Gen`;
