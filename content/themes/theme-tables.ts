@@ -136,12 +136,10 @@ export function* themePassageRows(themes: readonly Theme[]): Generator<TableRow>
 }
 
 function listFeatured({ articles: [lead], passages }: Theme) {
-  const own = passages.filter(({ article }) => article === lead);
-  const telling = own.filter(
-    ({ verses }) =>
-      lead.origin !== "essay" || verses.some((osis) => isAboutVerse(lead.title, osis)),
+  const own = passages.filter(
+    ({ article, verses }) => article === lead && verses.some((osis) => isAboutVerse(lead, osis)),
   );
-  return spread(telling, MAX_FEATURED).map(({ featured }) => featured);
+  return spread(own, MAX_FEATURED).map(({ featured }) => featured);
 }
 
 /** Some of the passages, from the first to the last, so that both Testaments are heard. */

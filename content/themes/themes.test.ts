@@ -109,7 +109,7 @@ test.each([
   ["Praise and Rejoicing in Luke–Acts", "Acts.2.47", true],
   ["Royal Psalms", "Heb.1.5", true],
 ])("whether the essay “%s” is about %s: %s", (essay, osis, isAbout) => {
-  expect(isAboutVerse(essay, osis)).toBe(isAbout);
+  expect(isAboutVerse({ origin: "essay", title: essay }, osis)).toBe(isAbout);
 });
 
 test.each([

@@ -5,6 +5,7 @@ import { isWithinAny } from "../authored/references";
 import { NOT_ABOUT } from "../authored/themes/not-about";
 import type { Bible, BibleVerse, BuildInput, TableRow } from "../pipeline/types";
 import { chapterKey, verseId } from "../tables/rows";
+import type { ThemeArticle } from "./theme-articles";
 import type { Theme } from "./theme-index";
 
 const MAX_FOR_CHAPTER = 8;
@@ -58,9 +59,7 @@ export function findVerseThemes(themes: readonly Theme[]): VerseThemes {
         .filter(({ article, verses }) => verses.length <= LONGEST_PASSAGE[article.origin])
         .map(({ article, verses, note }) => ({
           theme,
-          verses: verses.filter(
-            (osis) => article.origin !== "essay" || isAboutVerse(article.title, osis),
-          ),
+          verses: verses.filter((osis) => isAboutVerse(article, osis)),
           note,
           score: article.isChoice ? SCORES[article.origin] : MERE_REFERENCE,
         })),
@@ -78,9 +77,13 @@ export function findVerseThemes(themes: readonly Theme[]): VerseThemes {
 }
 
 /** Essays also list verses for a remark in passing, and those of other books that explain theirs. */
-export function isAboutVerse(essay: string, osis: string): boolean {
+export function isAboutVerse(
+  { origin, title }: Pick<ThemeArticle, "origin" | "title">,
+  osis: string,
+): boolean {
+  if (origin !== "essay") return true;
   const book = osisToBookName(osis.slice(0, osis.indexOf(".")));
-  return !isOfOtherBook(essay, book) && !isWithinAny(osis, NOT_ABOUT.get(essay) ?? []);
+  return !isOfOtherBook(title, book) && !isWithinAny(osis, NOT_ABOUT.get(title) ?? []);
 }
 
 /** Whether a title names a book, or somebody whose story it tells, and it is not this one. */

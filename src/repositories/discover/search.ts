@@ -81,7 +81,8 @@ async function readNamed(
   names: readonly string[],
   options: DiscoverSearchOptions,
 ): Promise<SearchResultsPage> {
-  for (const query of names) {
+  const untried = names.filter((name) => name.toLowerCase() !== request.query.toLowerCase());
+  for (const query of new Set(untried)) {
     const page = await readSegment(segment, { ...request, query }, options);
     if (isNamed(page, query)) return page;
   }
@@ -145,15 +146,19 @@ async function readTellingWord(
     .filter(({ items }) => items.length > 0)
     .map(({ word, items }) => {
       const isName = items.some(({ title }) => listStems(title)[0] === toStem(word));
-      return { word, rank: items.length + (isName ? 0 : MOST_COUNTED) };
+      return { word, items, rank: items.length + (isName ? 0 : MOST_COUNTED) };
     })
     .sort((a, b) => a.rank - b.rank);
   if (!best) return EMPTY_PAGE;
-  const page = await readSegment(segment, { ...request, query: best.word }, options);
-  if (request.offset > 0) return page;
+  const { limit, offset } = request;
+  const page =
+    offset + limit < MOST_COUNTED
+      ? cutPage(best.items.slice(offset), limit)
+      : await readSegment(segment, { ...request, query: best.word }, options);
+  if (offset > 0) return page;
   const called = matches.flat().filter(({ title }) => listStems(title).includes(toStem(best.word)));
   const titled = { items: pickTitled(called, words), hasMore: false };
-  return joinPages([titled, page], request.limit);
+  return joinPages([titled, page], limit);
 }
 
 /** Those with the most of these words in their titles, where any has two. */

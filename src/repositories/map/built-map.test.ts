@@ -117,6 +117,15 @@ fullTest("a route names the places of all its chapters, though an event tells on
   expect(titlesOf(stops ?? [])).toEqual(expect.arrayContaining(["Timnah", "Ashkelon", "Gaza"]));
 });
 
+fullTest("a drawn road begins and ends at the places in its title", () => {
+  const [road] = searchCanonicalRoutePayloadsSync("Isaac from Gerar to Beersheba");
+  const ends = [road?.lines[0]?.coordinates[0], road?.lines.at(-1)?.coordinates.at(-1)];
+  const places = new Map(listAllBrowsePlacesSync().map((place) => [place.title, place.feature]));
+  expect(ends).toEqual(
+    ["Gerar", "Beersheba"].map((title) => places.get(title)?.representativePoint),
+  );
+});
+
 fullTest("the events of one year follow their story", () => {
   const titles = titlesOf(getAtlasChapterResultsSync("Acts", 16).events);
   const story = ["Lydia’s Conversion", "Paul and Silas Imprisoned", "Paul and Silas Released"];
