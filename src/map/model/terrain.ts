@@ -13,8 +13,8 @@ export const WORLD_MAP_CAMERA_BOUNDS: MapBounds = [
 
 /** From Cyprus to Sinai. Coming closer leads to the Jordan, not out to sea. */
 export const WORLD_BROWSE_BOUNDS: MapBounds = [
-  [26.6, 28],
-  [42.6, 37],
+  [27.4, 28],
+  [43.4, 37],
 ];
 
 interface Ground {

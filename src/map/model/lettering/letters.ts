@@ -18,7 +18,7 @@ const WIDE_ISLANDS = new Set(["crete", "caphtor", "cyprus", "kittim"]);
 /** Where the data's own point lies in a gulf or upon a town, or where the name would run into the sea. */
 const LAND_SPOTS: ReadonlyMap<string, MapCoordinate> = new Map([
   ["macedonia", [24.05, 41.5]],
-  ["egypt", [32.05, 28.3]],
+  ["egypt", [32.45, 28.3]],
 ]);
 
 /** In pixels, at the zooms 0 and 10. */
