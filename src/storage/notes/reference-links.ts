@@ -37,7 +37,7 @@ export function buildNoteReferenceLinkRows(
 
 /** An open note is saved again and again, with all blocks but one the same. */
 const listPassages = rememberByIdentity(({ content }: { readonly content: string }) =>
-  extractLinkedReferencesFromContent(content).flatMap((reference) => {
+  extractLinkedReferencesFromContent(mentionEachPart(content)).flatMap((reference) => {
     const parsed = parseReference(reference);
     if (!parsed || parsed.verse < 1) return [];
     const { book, chapter, verse } = parsed;
@@ -45,6 +45,16 @@ const listPassages = rememberByIdentity(({ content }: { readonly content: string
     return { book, chapter, verseStart: verse, verseEnd };
   }),
 );
+
+/** A note on a selection that leaves out verses ends with "@John 3:16-18, 20 ". */
+function mentionEachPart(content: string): string {
+  return content.replace(/(@[^@:]+:)(\d[\d-]*(?:, \d[\d-]*)+)\s*$/, (_, place, verses) =>
+    verses
+      .split(", ")
+      .map((part: string) => place + part)
+      .join(" "),
+  );
+}
 
 /** Belongs in the transaction that writes the note. */
 export function replaceNoteReferenceLinksForNote(note: NoteUpsert): void {
