@@ -116,6 +116,26 @@ for (const [place, { begin, find, ...words }] of Object.entries(PLACES)) {
   });
 }
 
+test("A record that lies open twice goes on from what was typed last", async ({ page }) => {
+  for (const [place, name] of [
+    ["an annotation", "Your thought"],
+    ["a prayer", "Prayer body"],
+  ] as const) {
+    await PLACES[place]?.begin(page);
+    const field = page.getByRole("textbox", { name });
+    await field.fill("Grace");
+    const { pathname } = new URL(page.url());
+    await backstage(page, "pushScreen", "/settings");
+    await expect(field).toBeHidden();
+    await backstage(page, "pushScreen", pathname);
+    await field.fill("Grace and peace");
+    await page.goBack();
+    await expect(field).toBeHidden();
+    await page.goBack();
+    await expect(field).toHaveValue("Grace and peace");
+  }
+});
+
 test("On a full device the words wait until there is room", async ({ page }) => {
   const editor = await openNote(page, { lines: ["Stored"] });
   await backstage(page, "setDeviceFull", true);

@@ -69,7 +69,10 @@ function AnnotationPage({ annotation: loaded, connectedNotes }: OpenedAnnotation
   const { colors } = paper;
   const [annotation, setAnnotation] = useState(loaded);
   const { id, verseText, sourceContext, updatedAt } = annotation;
-  const saveFailure = useAutosave(id);
+  const saveFailure = useAutosave(id, (words) => {
+    if (words.kind !== "annotation") return;
+    setAnnotation((held) => ({ ...held, text: words.text, updatedAt: new Date().toISOString() }));
+  });
   const recorder = useEditorDiagnostics({ surface: "annotation_editor", value: annotation.text });
   useIOSSearchActivity(buildAnnotationSearchActivity(annotation), [id, updatedAt]);
 
@@ -125,10 +128,7 @@ function AnnotationPage({ annotation: loaded, connectedNotes }: OpenedAnnotation
             placeholder="Add your thought…"
             placeholderTextColor={colors.inkSoft}
             value={annotation.text}
-            onChangeText={(text) => {
-              setAnnotation({ ...annotation, text, updatedAt: new Date().toISOString() });
-              changeWords(loaded, { kind: "annotation", text });
-            }}
+            onChangeText={(text) => changeWords(loaded, { kind: "annotation", text })}
             style={[handwriting(colors.ink, 18, 27), { minHeight: 116, paddingBottom: 12 }]}
           />
           <DashedRule />

@@ -10,7 +10,7 @@ import { alertFailure } from "../../ui/common/alert-failure";
 import { useStableCallback } from "../../ui/common/use-stable-callback";
 import { changeWords, flushWords } from "../writing/model/autosave";
 import { useAutosave } from "../writing/use-autosave";
-import { type OpenPrayer, withTypedVerse } from "./model/open-prayer";
+import { type OpenPrayer, withTypedVerse, withWords } from "./model/open-prayer";
 import { withTrailingBlank } from "./model/points";
 
 /** The prayer as it stands on screen; null once it turns out to be gone. Key the view by its id. */
@@ -20,7 +20,9 @@ export function usePrayerDraft(loaded: OpenPrayer, isNew: boolean) {
     ...loaded,
     points: withTrailingBlank(loaded.points),
   }));
-  const saveFailure = useAutosave(id);
+  const saveFailure = useAutosave(id, (words) =>
+    setPrayer((held) => held && withWords(held, words)),
+  );
   const takeOver = (fields: Partial<OpenPrayer> | null) =>
     setPrayer((held) => held && fields && { ...held, ...fields });
 
@@ -33,9 +35,7 @@ export function usePrayerDraft(loaded: OpenPrayer, isNew: boolean) {
   });
   useEffect(() => discardIfBlank, [discardIfBlank]);
 
-  function change(next: OpenPrayer): void {
-    setPrayer(next);
-    const { subject, body, points, typedVerse, keptVerse } = next;
+  function change({ subject, body, points, typedVerse, keptVerse }: OpenPrayer): void {
     changeWords(loaded, { kind: "prayer", subject, body, points, typedVerse, keptVerse });
   }
 

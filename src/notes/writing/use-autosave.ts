@@ -1,10 +1,20 @@
 import { useEffect } from "react";
 import { useStore } from "zustand";
 import { showAlert } from "../../platform/system/alerts";
-import { flushWords, saveFailures$ } from "./model/autosave";
+import type { Words } from "../../storage/annotations/unsaved-words";
+import { useStableCallback } from "../../ui/common/use-stable-callback";
+import { flushWords, saveFailures$, wordsChanges } from "./model/autosave";
 
-/** Writes what waits when the screen is left. Answers why the last save failed. */
-export function useAutosave(recordId: string): string | null {
+/**
+ * Shows what is typed, here or on a screen above, and writes what waits when the screen is left. Answers
+ * why the last save failed.
+ */
+export function useAutosave(recordId: string, show: (words: Words) => void): string | null {
+  const showWords = useStableCallback(show);
+  useEffect(
+    () => wordsChanges.add((id, words) => id === recordId && showWords(words)),
+    [recordId, showWords],
+  );
   useEffect(() => () => void saveOnLeaving(recordId), [recordId]);
   return useStore(saveFailures$, (failures) => failures.get(recordId) ?? null);
 }

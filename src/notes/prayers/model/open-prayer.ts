@@ -1,3 +1,4 @@
+import type { Words } from "../../../storage/annotations/unsaved-words";
 import { type Prayer, type VerseLine, verseOfLine } from "../../../storage/prayers/prayer";
 import { getPrayerById } from "../../../storage/prayers/prayers";
 import { readWithUnsavedWords } from "../../writing/model/autosave";
@@ -10,10 +11,13 @@ export interface OpenPrayer extends Prayer, VerseLine {}
 export async function openPrayer(id: string): Promise<OpenPrayer | null> {
   const found = await readWithUnsavedWords(id, getPrayerById);
   if (found?.unsaved?.kind !== "prayer") return found && withVerseText(found.stored);
-  const { kind, ...words } = found.unsaved;
-  const prayer = showVerse({ ...found.stored, ...words });
+  const prayer = withWords(found.stored, found.unsaved);
   // That line has ended: the next one begins with its verse.
-  return words.typedVerse ? { ...prayer, keptVerse: undefined } : prayer;
+  return prayer.typedVerse ? { ...prayer, keptVerse: undefined } : prayer;
+}
+
+export function withWords(prayer: OpenPrayer, { kind, ...words }: Words): OpenPrayer {
+  return kind === "prayer" ? showVerse({ ...prayer, ...words }) : prayer;
 }
 
 /** The page may have been closed before the words of a typed verse were found. */

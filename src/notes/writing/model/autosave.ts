@@ -4,6 +4,7 @@ import {
   previewNoteTitleFromText,
 } from "../../../capture/model/note-builders";
 import { messageOf } from "../../../core/failure-message";
+import { createListeners } from "../../../core/listeners";
 import { onAppStateChange } from "../../../platform/system/life-cycle";
 import { afterDelay, type Cancel } from "../../../platform/system/schedule";
 import { getAnnotationById } from "../../../storage/annotations/annotation-reads";
@@ -41,6 +42,11 @@ const deadlines = new Map<string, Cancel>();
 /** Why the last write failed, by the record's id. */
 export const saveFailures$ = createStore<ReadonlyMap<string, string>>(() => new Map());
 
+/** A record may lie open on two screens, one above the other: both show what is typed. */
+export const wordsChanges = createListeners<[id: string, words: Words]>(
+  "A page could not take over what was typed:",
+);
+
 /**
  * They are written at a pause in the typing, after two seconds at the latest, in the background and before a
  * backup or a deletion.
@@ -62,6 +68,7 @@ export function changeWords({ id, updatedAt }: WrittenRecord, words: Words): voi
       id,
       afterDelay(LONGEST_WAIT_MS, () => void flush()),
     );
+  wordsChanges.notify(id, words);
 }
 
 /** True when nothing is left unsaved. */
