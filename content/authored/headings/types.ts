@@ -1,0 +1,4 @@
+/** Canonical name of a book, the number of a chapter, then that of the verse where a part of it begins. */
+export type Headings = Readonly<
+  Record<string, Readonly<Record<number, Readonly<Record<number, string>>>>>
+>;
