@@ -72,7 +72,7 @@ export const ACTS_AND_LETTERS: Headings = {
     },
     15: {
       1: "The Council at Jerusalem",
-      22: "A Letter to Gentile Believers",
+      22: "The Council’s Letter",
       36: "Paul and Barnabas Separate",
     },
     16: {
@@ -91,7 +91,7 @@ export const ACTS_AND_LETTERS: Headings = {
     18: {
       1: "Tentmakers in Corinth",
       12: "Before Gallio’s Judgment Seat",
-      18: "Paul Returns to Antioch",
+      18: "From Corinth Back to Antioch",
       24: "Apollos, Mighty in the Scriptures",
     },
     19: {
@@ -150,13 +150,13 @@ export const ACTS_AND_LETTERS: Headings = {
       25: "Circumcision of the Heart",
     },
     3: {
-      1: "God Remains Faithful",
+      1: "Human Lies, God’s Truth",
       9: "No One Is Righteous",
       21: "Justified through Faith",
     },
     4: { 1: "Abraham Believed God", 13: "Father of Many Nations" },
     5: { 1: "Peace with God", 12: "Adam and Christ" },
-    6: { 1: "Dead to Sin, Alive to God", 15: "Servants of Righteousness" },
+    6: { 1: "Buried and Raised with Christ", 15: "Servants of Righteousness" },
     7: {
       1: "Released from the Law",
       7: "Is the Law Sin?",
@@ -270,7 +270,7 @@ export const ACTS_AND_LETTERS: Headings = {
     },
     16: {
       1: "A Gift for Jerusalem",
-      5: "Paul’s Travel Plans",
+      5: "Where Paul Hopes to Go",
       13: "Stand Firm and Act in Love",
       19: "Greetings from Asia",
     },
@@ -302,7 +302,7 @@ export const ACTS_AND_LETTERS: Headings = {
     8: { 1: "Poor but Generous Macedonia", 16: "Titus and the Brothers" },
     9: { 1: "The Gift Made Ready", 6: "A Cheerful Giver" },
     10: { 1: "Strongholds Thrown Down", 7: "Boasting Only in the Lord" },
-    11: { 1: "Paul and the False Apostles", 16: "Beaten, Stoned, and Shipwrecked" },
+    11: { 1: "Apostles in Disguise", 16: "Beaten, Stoned, and Shipwrecked" },
     12: { 1: "A Thorn in the Flesh", 11: "Ready to Come a Third Time" },
     13: { 1: "Test Your Own Faith", 11: "Live in Peace" },
   },
@@ -630,7 +630,7 @@ export const ACTS_AND_LETTERS: Headings = {
   Revelation: {
     1: {
       1: "What Must Happen Soon",
-      4: "John Greets Seven Churches",
+      4: "Grace to Seven Churches",
       9: "Seven Stars and Seven Lampstands",
     },
     2: {

@@ -21,7 +21,7 @@ export const GOSPELS: Headings = {
       3: "The Beatitudes",
       13: "Salt and Light",
       17: "The Law Fulfilled",
-      21: "Anger and Reconciliation",
+      21: "Be Reconciled First",
       27: "Adultery in the Heart",
       31: "Divorce and Oaths",
       38: "Turning the Other Cheek",
@@ -53,7 +53,7 @@ export const GOSPELS: Headings = {
       14: "In Peter’s House",
       18: "Two Who Would Follow",
       23: "Jesus Calms the Storm",
-      28: "The Demons and the Pigs",
+      28: "Two Men among the Tombs",
     },
     9: {
       1: "A Paralyzed Man Forgiven and Healed",
@@ -69,7 +69,7 @@ export const GOSPELS: Headings = {
       5: "The Twelve Are Sent Out",
       16: "Sheep among Wolves",
       26: "Worth More than Sparrows",
-      34: "Not Peace but a Sword",
+      34: "A Household Divided",
       40: "A Cup of Cold Water",
     },
     11: {
@@ -86,7 +86,7 @@ export const GOSPELS: Headings = {
       22: "Accused of Serving Beelzebul",
       33: "Words Show the Heart",
       38: "The Sign of Jonah",
-      43: "The Unclean Spirit Returns",
+      43: "Seven Worse Spirits",
       46: "The Mother and Brothers of Jesus",
     },
     13: {
@@ -172,7 +172,7 @@ export const GOSPELS: Headings = {
       3: "Wars and Rumors of Wars",
       15: "Flight to the Mountains",
       29: "The Son of Man on the Clouds",
-      32: "The Lesson of the Fig Tree",
+      32: "Leaves on the Fig Tree",
       36: "No One Knows the Hour",
       45: "Faithful and Evil Servants",
     },
@@ -320,7 +320,7 @@ export const GOSPELS: Headings = {
     },
     15: {
       1: "Silent before Pilate",
-      6: "The Crowd Chooses Barabbas",
+      6: "Barabbas or Jesus",
       16: "Mocked by the Soldiers",
       21: "The Crucifixion at Golgotha",
       33: "Darkness over the Land",
@@ -633,7 +633,7 @@ export const GOSPELS: Headings = {
     },
     17: {
       1: "Jesus Prays to the Father",
-      6: "Prayer for the Disciples",
+      6: "Kept from the Evil One",
       20: "That All May Be One",
     },
     18: {
