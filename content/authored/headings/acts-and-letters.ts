@@ -19,7 +19,7 @@ export const ACTS_AND_LETTERS: Headings = {
       1: "Ananias and Sapphira",
       12: "In Peter’s Shadow",
       17: "An Angel Opens the Prison",
-      27: "Obeying God Rather than Men",
+      27: "Obeying God Rather Than Men",
       33: "Gamaliel’s Advice",
     },
     6: { 1: "Seven Men Chosen to Serve", 8: "Stephen Is Accused" },
@@ -166,7 +166,7 @@ export const ACTS_AND_LETTERS: Headings = {
       1: "No Condemnation in Christ",
       12: "Children and Heirs of God",
       18: "Creation Groans in Hope",
-      28: "More than Conquerors",
+      28: "More Than Conquerors",
     },
     9: {
       1: "Paul’s Sorrow for Israel",
@@ -393,7 +393,7 @@ export const ACTS_AND_LETTERS: Headings = {
   "1 Thessalonians": {
     1: { 1: "A Faith Known Everywhere" },
     2: {
-      1: "Gentle like a Nursing Mother",
+      1: "Gentle Like a Nursing Mother",
       13: "Received as the Word of God",
       17: "Paul Longs to Return",
     },
@@ -475,12 +475,12 @@ export const ACTS_AND_LETTERS: Headings = {
     },
   },
   Hebrews: {
-    1: { 1: "God Speaks through His Son", 5: "Higher than the Angels" },
-    2: { 1: "Do Not Drift Away", 5: "Made like His Brothers" },
-    3: { 1: "Worthy of More Glory than Moses", 7: "Do Not Harden Your Hearts" },
+    1: { 1: "God Speaks through His Son", 5: "Higher Than the Angels" },
+    2: { 1: "Do Not Drift Away", 5: "Made Like His Brothers" },
+    3: { 1: "Worthy of More Glory Than Moses", 7: "Do Not Harden Your Hearts" },
     4: {
       1: "A Sabbath Rest Remains",
-      12: "Sharper than a Two-Edged Sword",
+      12: "Sharper Than a Two-Edged Sword",
       14: "A High Priest Who Was Tempted",
     },
     5: { 1: "Called to Be High Priest", 11: "Milk and Solid Food" },
@@ -536,7 +536,7 @@ export const ACTS_AND_LETTERS: Headings = {
     },
     5: {
       1: "Riches That Rot",
-      7: "Patient like the Farmer and Job",
+      7: "Patient Like the Farmer and Job",
       12: "Yes and No",
       13: "The Prayer of Faith",
       19: "Turning a Wanderer Back",
@@ -609,7 +609,7 @@ export const ACTS_AND_LETTERS: Headings = {
     1: {
       1: "To the Chosen Lady",
       7: "Deceivers at the Door",
-      12: "More than Paper and Ink",
+      12: "More Than Paper and Ink",
     },
   },
   "3 John": {
