@@ -44,7 +44,7 @@ export const ACTS_AND_LETTERS: Headings = {
     },
     10: {
       1: "Cornelius Sees an Angel",
-      9: "The Sheet Let Down from Heaven",
+      9: "Peter’s Vision on the Housetop",
       24: "Peter in the Centurion’s House",
       44: "The Spirit Falls on the Gentiles",
     },
@@ -258,7 +258,7 @@ export const ACTS_AND_LETTERS: Headings = {
       2: "Covered and Uncovered Heads",
       17: "The Lord’s Supper",
     },
-    12: { 1: "Many Gifts, One Spirit", 12: "One Body with Many Members" },
+    12: { 1: "Spiritual Gifts", 12: "One Body with Many Members" },
     13: { 1: "The Greatest Is Love" },
     14: { 1: "Prophecy and Tongues", 26: "Order in Worship" },
     15: {
@@ -462,8 +462,7 @@ export const ACTS_AND_LETTERS: Headings = {
     },
     2: { 1: "Teaching Old and Young", 11: "Grace Has Appeared" },
     3: {
-      1: "Saved by God’s Kindness",
-      9: "Avoid Foolish Disputes",
+      1: "God’s Kindness and Good Works",
       12: "Winter in Nicopolis",
     },
   },
@@ -527,7 +526,7 @@ export const ACTS_AND_LETTERS: Headings = {
       19: "Doers of the Word",
     },
     2: { 1: "The Gold Ring and the Poor Man", 14: "Faith without Works" },
-    3: { 1: "The Tongue Is a Fire", 13: "Wisdom from Above" },
+    3: { 1: "Taming the Tongue", 13: "Wisdom from Above" },
     4: {
       1: "Friendship with the World",
       7: "Draw Near to God",
@@ -661,7 +660,7 @@ export const ACTS_AND_LETTERS: Headings = {
       7: "Michael Fights the Dragon",
       13: "The Dragon Pursues the Woman",
     },
-    13: { 1: "The Beast from the Sea", 11: "The Number of the Beast" },
+    13: { 1: "The Beast from the Sea", 11: "The Mark of the Beast" },
     14: {
       1: "The Lamb on Mount Zion",
       6: "The Messages of Three Angels",
