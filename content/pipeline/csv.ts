@@ -14,6 +14,13 @@ export function parseCsv(text: string): CsvRecord[] {
   }));
 }
 
+/** The same the other way, the header line first. */
+export function formatCsv(rows: readonly (readonly string[])[]): string {
+  const format = (cell: string) =>
+    /[",\r\n]/u.test(cell) ? `"${cell.replaceAll('"', '""')}"` : cell;
+  return rows.map((cells) => `${cells.map(format).join(",")}\n`).join("");
+}
+
 interface Row {
   readonly line: number;
   readonly cells: readonly string[];

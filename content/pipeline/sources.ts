@@ -1,18 +1,26 @@
 import { existsSync, readdirSync, readFileSync, statSync } from "node:fs";
 import { join, sep } from "node:path";
+import { fileURLToPath } from "node:url";
 import type { Sources, SourceText } from "./types";
+
+const FACTS = fileURLToPath(new URL("../facts", import.meta.url));
 
 /**
  * Reads each file from the first of the folders that has it. Paths that begin with "npm/" are files
- * of installed packages.
+ * of installed packages, those with "facts/" are part of the project.
  */
 export function openSources(folders: readonly string[], packages: string): Sources {
   const read = new Map<string, SourceText | null>();
-  const placesOf = (path: string) =>
-    (path.startsWith("npm/")
-      ? [join(packages, path.slice(4))]
-      : folders.map((folder) => join(folder, path))
-    ).filter((place) => existsSync(place));
+  const ownFolders = new Map([
+    ["npm", packages],
+    ["facts", FACTS],
+  ]);
+  const placesOf = (path: string) => {
+    const [first = "", ...rest] = path.split("/");
+    const own = ownFolders.get(first);
+    const places = own ? [join(own, ...rest)] : folders.map((folder) => join(folder, path));
+    return places.filter((place) => existsSync(place));
+  };
   const readBytes = (path: string) => {
     const [place] = placesOf(path);
     return place === undefined ? null : readFileSync(place);
