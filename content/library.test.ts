@@ -29,9 +29,7 @@ import { capitalise } from "./study/entities/naming";
 
 const readBuilt = (name: string) => readFileSync(new URL(`dist/${name}`, import.meta.url));
 const { latest }: RemoteContentPackManifest = JSON.parse(String(readBuilt("study-pack.json")));
-const isFull = ["bsb", "theographic", "mhc"].every((id) =>
-  latest.sources?.some((it) => it.id === id),
-);
+const isFull = ["bsb", "mhc"].every((id) => latest.sources?.some((it) => it.id === id));
 
 const databaseOf = (pack: string) =>
   pack === "core" ? getCoreContentSQLiteDatabase() : getStudyContentSQLiteDatabaseOrNull();

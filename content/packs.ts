@@ -86,10 +86,7 @@ export function buildPacks(input: BuildInput, announce: (step: string) => void):
   const entities = buildEntityContent(input);
   announce("Gathering themes and cross references");
   const themes = buildThemes(input);
-  const crossReferences = buildCrossReferences(
-    bible,
-    listReferenceSources(input, { words, dictionary, articles: entities.articles, themes }),
-  );
+  const crossReferences = buildCrossReferences(bible, listReferenceSources(input));
   announce("Reading the study notes and the commentary");
   const commentary = buildCommentary(input);
   const comments = buildCommentaryTables(bible, commentary.comments);
@@ -184,7 +181,6 @@ const OPTIONAL_SOURCES: ReadonlyMap<string, string> = new Map([
   ["usfm", "bsb/usfm/GEN.usfm"],
   ["dodson", "dodson/dodson.xml"],
   ["tbesh", "stepbible/TBESH.txt"],
-  ["theographic", "theographic/People.csv"],
   ["easton", "theographic/Easton.csv"],
   ["open_bible_geocoding", "openbible/data/modern.jsonl"],
   ["open_street_map", "openbible/data/geometry.jsonl"],

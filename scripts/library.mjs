@@ -34,16 +34,37 @@ export function isLibraryCurrent(root) {
   return existsSync(stamp) && readFileSync(stamp, "utf8") === digestLibraryInputs(root);
 }
 
-/** One sentence, or null when every source is at hand. */
+/** By the folders that hold them, the most important first. */
+const TEXTS = {
+  bsb: "Berean Bible",
+  stepbible: "dictionaries",
+  dodson: "dictionaries",
+  theographic: "dictionaries",
+  "tyndale-dictionary": "dictionaries",
+  "tyndale-profiles": "dictionaries",
+  "ubs-greek": "dictionaries",
+  "ubs-hebrew": "dictionaries",
+  "tyndale-notes": "study notes",
+  "matthew-henry": "commentary",
+  "tyndale-themes": "themes",
+  "bible-themes": "themes",
+  sblgnt: "Greek grammar",
+};
+
+/** One sentence, or null when every text is at hand. */
 export function describeThinLibrary(root) {
   const folders = Object.values(findSourceFolders(root));
   const wanted = JSON.parse(readFileSync(join(root, "content/source-files.json"), "utf8"));
-  const missing = Object.keys(wanted)
-    .filter((path) => !folders.some((folder) => existsSync(join(folder, path))))
-    .map((path) => path.split("/")[0]);
-  if (missing.length === 0) return null;
-  const names = [...new Set(missing)].join(", ");
-  return `The library is thin because sources are missing (${names}): run \`npm run content\` with a network, or name a folder that holds them in CONTENT_SOURCES.`;
+  const missing = new Set(
+    Object.keys(wanted)
+      .filter((path) => !folders.some((folder) => existsSync(join(folder, path))))
+      .map((path) => path.split("/")[0]),
+  );
+  if (missing.size === 0) return null;
+  const names = [...Object.keys(TEXTS), ...missing]
+    .filter((folder) => missing.has(folder))
+    .map((folder) => TEXTS[folder] ?? folder);
+  return `The library lacks texts (${[...new Set(names)].join(", ")}): run \`npm run content\` with a network, or name a folder that holds them in CONTENT_SOURCES.`;
 }
 
 /**

@@ -22,7 +22,10 @@ beforeEach(() => {
   place = mkdtempSync(join(tmpdir(), "library-"));
   root = join(place, "project");
   write("package-lock.json", "{}");
-  write("content/source-files.json", '{ "bsb/JHN.usfm": "", "maps/a": "", "maps/b": "" }');
+  write(
+    "content/source-files.json",
+    '{ "bible-themes/a": "", "bsb/JHN.usfm": "", "dodson/b": "" }',
+  );
   write(
     "content/build.ts",
     'import { build } from "../src/builder";\nimport { check } from "./checks/packs";',
@@ -45,7 +48,7 @@ it.each([
   ["src/books.ts", false],
   ["package-lock.json", false],
   ["../shared/data/bsb/JHN.usfm", false],
-  ["content/cache/maps/a", false],
+  ["content/cache/dodson/b", false],
   ["src/screen.tsx", true],
   ["content/checks/packs.ts", true],
   ["content/build.test.ts", true],
@@ -55,11 +58,11 @@ it.each([
   expect(isLibraryCurrent(root)).toBe(isCurrent);
 });
 
-it("names the missing sources, and takes CONTENT_SOURCES in place of the usual folder", () => {
-  expect(describeThinLibrary(root)).toContain("(maps)");
-  write("content/cache/maps/a", "");
-  write("content/cache/maps/b", "");
+it("names the missing texts, and takes CONTENT_SOURCES in place of the usual folder", () => {
+  expect(describeThinLibrary(root)).toContain("(dictionaries, themes)");
+  write("content/cache/bible-themes/a", "");
+  write("content/cache/dodson/b", "");
   expect(describeThinLibrary(root)).toBeNull();
   vi.stubEnv("CONTENT_SOURCES", join(place, "elsewhere"));
-  expect(describeThinLibrary(root)).toContain("(bsb)");
+  expect(describeThinLibrary(root)).toContain("(Berean Bible)");
 });

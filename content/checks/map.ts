@@ -42,22 +42,20 @@ const PLACE_TABLES = [
 
 interface MapExpectations {
   readonly bible: Bible;
-  /** The study pack has its people and places. */
-  readonly hasPeople: boolean;
-  /** So has the map its outlines and drawn routes. */
+  /** The map has its outlines and drawn routes. */
   readonly hasWholeMap: boolean;
 }
 
 /** What is wrong with the map pack as the app has it installed. */
 export function checkMapPack(expected: MapExpectations, map: Database, study: Database): string[] {
   return [
-    ...checkIds(expected, map, study),
+    ...checkIds(map, study),
     ...checkQuotes(expected.bible, map),
     ...(expected.hasWholeMap ? checkCounts(map) : []),
   ];
 }
 
-function checkIds({ hasPeople }: MapExpectations, map: Database, study: Database): string[] {
+function checkIds(map: Database, study: Database): string[] {
   const idsOf = (database: Database, sql: string) =>
     database.valuesSync(sql).map(([id]) => String(id));
   const entries = new Set(idsOf(study, "select entity_id from entity_entries"));
@@ -67,7 +65,8 @@ function checkIds({ hasPeople }: MapExpectations, map: Database, study: Database
     "select person_id from map_person_place_index union select person_id from map_verse_movements where person_id <> ''";
   const named = [
     ...idsOf(map, "select distinct event_id from map_event_timeline_index"),
-    ...(hasPeople ? [...places, ...idsOf(map, people)] : []),
+    ...places,
+    ...idsOf(map, people),
   ];
   return [
     ...named.filter((id) => !entries.has(id)).map((id) => `${id} is on the map without an entry.`),

@@ -78,9 +78,7 @@ interface Expectations {
   readonly sources: Sources;
   /** No source is missing. */
   readonly isWhole: boolean;
-  /** People and places by verse. */
-  readonly hasPeople: boolean;
-  /** Outlines and drawn routes besides. */
+  /** Outlines and drawn routes of the map. */
   readonly hasWholeMap: boolean;
 }
 
@@ -221,10 +219,7 @@ function checkLinks(core: Database, study: Database): string[] {
   ];
 }
 
-async function checkContexts(
-  { bible, hasPeople }: Expectations,
-  chapterOsis: string,
-): Promise<string[]> {
+async function checkContexts({ bible }: Expectations, chapterOsis: string): Promise<string[]> {
   const [osis = "", chapterText] = chapterOsis.split(".");
   const book = bible.books.find((candidate) => candidate.osis === osis);
   const chapter = book?.chapters.find((candidate) => candidate.chapter === Number(chapterText));
@@ -234,7 +229,7 @@ async function checkContexts(
   const crossRefs = await getChapterContexts("crossRef", book.name, chapter.chapter);
   const isEmpty = (byVerse: object) => Object.keys(byVerse).length === 0;
   return [
-    ...(hasPeople && isEmpty(dictionary.byVerse) ? [`${chapterOsis} names nobody.`] : []),
+    ...(isEmpty(dictionary.byVerse) ? [`${chapterOsis} names nobody.`] : []),
     ...chapter.verses.flatMap((verse) => {
       const words = getVerseSourceWordsSync([verseId(verse.osis)]);
       return [

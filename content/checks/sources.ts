@@ -4,7 +4,6 @@ import type { Sources } from "../pipeline/types";
 
 /** The folders of the full library, with the id under which each has to be credited. */
 const FULL_LIBRARY: ReadonlyMap<string, string> = new Map([
-  ["voted-references", "openbible_crossrefs"],
   ["tyndale-notes", "aquifer"],
   ["tyndale-profiles", "aquifer"],
   ["tyndale-themes", "aquifer"],

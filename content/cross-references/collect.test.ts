@@ -1,7 +1,6 @@
 import { expect, test } from "vitest";
 import type { BibleVerse } from "../pipeline/types";
 import { collectReferences } from "./collect";
-import { articleReferences } from "./dictionary";
 import type { FoundReference } from "./found";
 import { createPassageReader } from "./passages";
 
@@ -41,15 +40,4 @@ test("verses without references of their own have those of their passage", () =>
   const references = collectReferences([{ references: [section, own], most: 9 }], passages);
   const sourcesOf = (osis: string) => references.get(osis)?.map(({ source }) => source);
   expect(["Gen.1.1", "Gen.1.2", "Gen.1.3"].map(sourcesOf)).toEqual([["usfm"], ["usfm"], ["own"]]);
-});
-
-test("an article leads between the verses of one bracket, unless it is about a mere thing", () => {
-  const text =
-    "Made by God ([Gen. 1:1](/gen#Gen.1.1); [Heb. 11:3](/heb#Heb.11.3)), see ([John 1:1](/john#John.1.1)).";
-  const found = [...articleReferences([{ term: "Creation", text }])];
-  expect(found.map(({ verses, target }) => [...verses, target])).toEqual([
-    ["Gen.1.1", "Heb.11.3"],
-    ["Heb.11.3", "Gen.1.1"],
-  ]);
-  expect([...articleReferences([{ term: "Knife", text }])]).toEqual([]);
 });

@@ -5,8 +5,14 @@ import { fileURLToPath } from "node:url";
 import { formatCsv, parseCsv } from "../pipeline/csv";
 import { openSources } from "../pipeline/sources";
 import type { Sources } from "../pipeline/types";
+import { unzipText } from "../pipeline/zip";
+import { packVotes } from "./votes";
 
 type Taker = (sources: Sources) => string | Uint8Array;
+
+/** Stands among the names of the Mount of Olives. */
+const REMARK = '4b is just "mount" or "mountain"';
+const VOTES = "voted-references/cross-references.zip";
 
 /** Facts only: no sentence, note or description may come along, and nothing that no reader asks for. */
 const TAKERS: Readonly<Record<string, Taker>> = {
@@ -20,6 +26,7 @@ const TAKERS: Readonly<Record<string, Taker>> = {
   ),
   "events.csv": takeColumns("theographic/Events.csv", "title startDate duration partOf verses"),
   "groups.csv": takeColumns("theographic/PeopleGroups.csv", "groupName partOf members verses"),
+  "votes.br": (from) => packVotes(unzipText(given(VOTES, from.readBytes(VOTES)), VOTES)),
 };
 
 const folder = process.env.CONTENT_SOURCES;
@@ -32,16 +39,17 @@ for (const [name, take] of Object.entries(TAKERS)) {
 function takeColumns(path: string, columns: string): Taker {
   const names = columns.split(" ");
   return (from) => {
-    const records = parseCsv(readWhole(from, path));
+    const records = parseCsv(given(path, from.read(path)).text);
     return formatCsv([
       names,
-      ...records.map(({ fields }) => names.map((name) => fields.get(name) ?? "")),
+      ...records.map(({ fields }) =>
+        names.map((name) => (fields.get(name) ?? "").replace(REMARK, "")),
+      ),
     ]);
   };
 }
 
-function readWhole(from: Sources, path: string): string {
-  const source = from.read(path);
-  if (source === null) throw new Error(`${path} is missing.`);
-  return source.text;
+function given<File>(path: string, file: File | null): File {
+  if (file === null) throw new Error(`${path} is missing.`);
+  return file;
 }

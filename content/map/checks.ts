@@ -82,8 +82,7 @@ export function checkPlaces(world: World, land: Land): string[] {
 }
 
 /** Our own tables must name people and places as the study pack does. */
-export function checkAuthoredIds({ places, people, isWhole }: World): string[] {
-  if (!isWhole) return [];
+export function checkAuthoredIds({ places, people }: World): string[] {
   return [
     ...Object.entries(GAZETTEER)
       .filter(([name, { key }]) => places.get(`place:${name}`)?.key !== key)
@@ -116,7 +115,6 @@ function listUnknown(
 
 /** Of every event it is known where it happened and who was there, or else that it has no place. */
 export function checkScenes(world: World, entities: readonly Entity[]): string[] {
-  if (!world.isWhole) return [];
   const titles = new Set(
     entities.filter(({ family }) => family === "event").map(({ title }) => title),
   );
@@ -152,8 +150,7 @@ export function checkScenes(world: World, entities: readonly Entity[]): string[]
 }
 
 /** Of a place or a person with more events than their page first shows, five of them are chosen. */
-export function checkHighlights({ isWhole, events }: World, scenes: readonly Scene[]): string[] {
-  if (!isWhole) return [];
+export function checkHighlights({ events }: World, scenes: readonly Scene[]): string[] {
   const ofPlaces = scenes.map(({ place, event }) => ({ id: place.id, title: event.title }));
   const ofPeople = events.flatMap(({ people, title }) => people.map(({ id }) => ({ id, title })));
   return [
@@ -185,11 +182,7 @@ function checkChosen(
 }
 
 /** Where the source has events of the same year, one of ours says after which of them it comes. */
-export function checkEventOrder(
-  { isWhole }: Pick<World, "isWhole">,
-  entities: readonly Pick<Entity, "source">[],
-): string[] {
-  if (!isWhole) return [];
+export function checkEventOrder(entities: readonly Pick<Entity, "source">[]): string[] {
   const events = entities.flatMap(({ source }) => (source.kind === "event" ? source.row : []));
   const titles = new Set(events.map(({ title }) => title));
   const ours = new Set(AUTHORED_EVENTS.map(({ title }) => title));
@@ -238,8 +231,7 @@ export function checkPresences(presences: readonly Presence[]): string[] {
     .map(({ person, place, osis }) => `${osis} puts ${person.name} in ${place.name}.`);
 }
 
-export function checkKnownPeople({ isWhole }: World, presences: readonly Presence[]): string[] {
-  if (!isWhole) return [];
+export function checkKnownPeople(presences: readonly Presence[]): string[] {
   const known = new Set(presences.map(pairOf));
   return [...KNOWN_PEOPLE].flatMap(([place, people]) =>
     people

@@ -66,7 +66,7 @@ test("an event of ours needs its place as soon as the source has others of its y
   const row = { idTitle: "", years: null, verses: [], keyVerses: [], partOf: [] };
   const scribes = { ...row, title: "Ezra’s Scribes", year: -445, after: ["Ezra’s Pens"] };
   const entities = [{ source: { kind: "event", row: scribes } }] as const;
-  expect(checkEventOrder({ isWhole: true }, entities)).toEqual([
+  expect(checkEventOrder(entities)).toEqual([
     'No event is called "Ezra’s Pens".',
     'Nobody has written after which event "Nehemiah Rebuilds the Wall" comes.',
   ]);

@@ -60,12 +60,12 @@ export function buildMapTables(
   const faults = [
     ...checkAuthoredIds(world),
     ...checkScenes(world, entities),
-    ...checkEventOrder(world, entities),
+    ...checkEventOrder(entities),
     ...checkHighlights(world, scenes),
     ...checkPlaces(world, land),
     ...journeys.flatMap((journey) => checkJourney(land, journey)),
     ...checkPresences(presences),
-    ...checkKnownPeople(world, presences),
+    ...checkKnownPeople(presences),
   ];
   if (faults.length > 0) throw new Error(`The map is wrong:\n${faults.join("\n")}`);
 
@@ -95,7 +95,7 @@ export function buildMapTables(
     mapTable("map_event_people", NAMES, world.events.flatMap(eventPersonRows)),
     mapTable("map_place_highlights", ["selvandrine"], placeHighlightRows(world)),
     mapTable("map_person_highlights", ["selvandrine"], personHighlightRows(world)),
-    mapTable("map_place_people", ["selvandrine"], placePeopleRows(world)),
+    mapTable("map_place_people", ["selvandrine"], placePeopleRows()),
     mapTable("map_event_names", [bible.sourceId, "selvandrine"], eventNameRows(world)),
     mapTable(
       "map_trace_payloads",

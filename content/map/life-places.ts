@@ -24,10 +24,7 @@ const VERBS: Readonly<Record<LifeKind, RegExp>> = {
 };
 
 export function listLifePlaces(world: World): LifePlace[] {
-  return LIFE_PLACES.filter(
-    ([person, , place]) =>
-      world.isWhole || (world.people.has(`person:${person}`) && world.places.has(`place:${place}`)),
-  ).map(([name, kind, place, verse]): LifePlace => {
+  return LIFE_PLACES.map(([name, kind, place, verse]): LifePlace => {
     const person = personNamed(world, name);
     const [osis] = versesIn(world.bible, verse);
     const text = textOf(world.bible, osis);

@@ -79,8 +79,7 @@ export function listPresences(
 
   const said = new Set([...shared, ...others].map(claimOf));
   const idle = [...denied].filter((claim) => !said.has(claim));
-  if (world.isWhole && idle.length > 0)
-    throw new Error(`NOT_THERE denies what nothing says: ${idle.join("; ")}`);
+  if (idle.length > 0) throw new Error(`NOT_THERE denies what nothing says: ${idle.join("; ")}`);
   // The verse of a known presence tells more, yet moves nobody in the list of a chapter's people.
   const best = new Map(known.map((row) => [claimOf(row), row]));
   return dedupeByKey(all, claimOf)
@@ -180,7 +179,6 @@ function readDenied({ bible }: World): ReadonlySet<string> {
 }
 
 function listKnown(world: World): Presence[] {
-  if (!world.isWhole) return [];
   return readClaims(world.bible, WAS_THERE).map(({ person, place: name, verses }) => {
     const place = placeNamed(world, name);
     const osis = verses.find((each) => place.verses.includes(each)) ?? verses[0];
@@ -189,7 +187,6 @@ function listKnown(world: World): Presence[] {
 }
 
 function listQuoted(world: World): Presence[] {
-  if (!world.isWhole) return [];
   return LIFE_QUOTES.trim()
     .split("\n")
     .flatMap((line) => {

@@ -45,8 +45,6 @@ export interface MapEvent {
 
 export interface World {
   readonly bible: Bible;
-  /** False when the sources lacked the people and places, and only our own few are here. */
-  readonly isWhole: boolean;
   readonly places: ReadonlyMap<string, MapPlace>;
   readonly people: ReadonlyMap<string, MapPerson>;
   readonly events: readonly MapEvent[];

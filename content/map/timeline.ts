@@ -66,8 +66,7 @@ export function personHighlightRows({ events }: World): TableRow[] {
   );
 }
 
-export function placePeopleRows({ isWhole }: World): TableRow[] {
-  if (!isWhole) return [];
+export function placePeopleRows(): TableRow[] {
   return [...KNOWN_PEOPLE].flatMap(([place, people]) =>
     people.map((person) => ({ place_id: `place:${place}`, person_id: `person:${person}` })),
   );

@@ -44,7 +44,6 @@ export function gatherWorld(bible: Bible, entities: readonly Entity[]): World {
   });
   return {
     bible,
-    isWhole: listedPlaces.length > 0 && listedPeople.length > 0,
     places: placesById,
     people: peopleById,
     events,

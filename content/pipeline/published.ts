@@ -13,14 +13,13 @@ const FOLDERS: readonly (readonly [folder: string, address: string])[] = [
   ],
   ["sblgnt/", `${RAW}/morphgnt/sblgnt/aaed91e57c8e4a8dc9a2383e129ca5e75fe6393d/`],
   [
-    "theographic/",
-    `${RAW}/robertrouse/theographic-bible-metadata/b33c6b8ba6b11704480d89ccb0f2592b5c9eb131/CSV/`,
+    "theographic/Easton.csv",
+    `${RAW}/robertrouse/theographic-bible-metadata/b33c6b8ba6b11704480d89ccb0f2592b5c9eb131/CSV/Easton.csv`,
   ],
   [
     "stepbible/TBESH.txt",
     `${STEP_BIBLE}/Lexicons/TBESH - Translators Brief lexicon of Extended Strongs for Hebrew - STEPBible.org CC BY.txt`,
   ],
-  ["voted-references/", `${RAW}/tonyb7/bible-graphs/bdf3ce0a02d39fdb5af08be6704a30652f093f9a/`],
   [
     "tyndale-notes/",
     `${AQUIFER}/AquiferOpenStudyNotes/e422212c20d5a80c484e525e8a97a247b554ba4c/eng/json/`,

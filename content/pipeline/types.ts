@@ -8,7 +8,7 @@ import type { TextBlock } from "../texts/blocks";
 export type SqlValue = string | number | null;
 
 export interface SourceText {
-  /** Path in the layout of the data folder, such as "theographic/People.csv". */
+  /** Path in the layout of the data folder, such as "theographic/Easton.csv". */
   readonly path: string;
   /** The file as text, without a byte-order mark. */
   readonly text: string;
@@ -174,8 +174,6 @@ export interface EntityContent {
   /** By OSIS book. */
   readonly bookArticles: ReadonlyMap<string, BookArticle>;
   readonly illustrated: readonly IllustratedResource[];
-  /** The old dictionary's articles with their references as links. */
-  readonly articles: readonly { readonly term: string; readonly text: string }[];
   /** Dictionary articles that a word study quotes; `id` is the term as `cleanLookupTerm` leaves it. */
   readonly eastonEntries: readonly {
     readonly id: string;

@@ -1,6 +1,5 @@
-import { SourceError } from "../pipeline/problems";
+import { brotliDecompressSync } from "node:zlib";
 import type { Sources } from "../pipeline/types";
-import { unzipText } from "../pipeline/zip";
 
 export interface VotedReference {
   /** OSIS verse */
@@ -10,22 +9,18 @@ export interface VotedReference {
   readonly votes: number;
 }
 
-const PATH = "voted-references/cross-references.zip";
-
-/** What readers did not vote down, the best first. Empty without the source. */
+/** What readers did not vote down, the best first. */
 export function readVotedReferences(sources: Sources): VotedReference[] {
-  const archive = sources.readBytes(PATH);
-  if (archive === null) return [];
+  const packed = sources.readBytes("facts/votes.br");
+  if (packed === null) return [];
   const references: VotedReference[] = [];
-  for (const [index, line] of unzipText(archive, PATH).split("\n").entries()) {
-    if (index === 0 || line === "") continue;
-    const [from = "", to = "", count] = line.split("\t");
-    const votes = Number.parseInt(count ?? "", 10);
-    if (Number.isNaN(votes)) {
-      const sentence = "A reference without its votes.";
-      throw new SourceError({ file: PATH, line: index + 1, sentence });
+  for (const line of brotliDecompressSync(packed).toString("utf8").split("\n")) {
+    const [from = "", ...items] = line.split(" ");
+    let votes = 0;
+    for (const item of items) {
+      if (item.includes(".")) references.push({ from, to: item, votes });
+      else votes = Number(item);
     }
-    if (votes >= 0) references.push({ from, to, votes });
   }
   return references.sort((a, b) => b.votes - a.votes);
 }

@@ -22,9 +22,9 @@ export async function appOrigin(): Promise<string> {
   return process.env.JOURNEY_ORIGIN;
 }
 
-/** The thin library has another Bible text, and few people, places and articles. */
+/** The thin library has another Bible text, and few articles. */
 export function hasFullLibrary(): boolean {
   const manifest = readFileSync(join(dirname(CORE_PACK), "study-pack.json"), "utf8");
   const { latest }: RemoteContentPackManifest = JSON.parse(manifest);
-  return ["bsb", "theographic"].every((id) => latest.sources?.some((source) => source.id === id));
+  return latest.sources?.some(({ id }) => id === "bsb") ?? false;
 }

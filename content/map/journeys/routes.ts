@@ -41,8 +41,7 @@ export function listRoutes(
   sources: Sources,
   journeys: readonly Journey[],
 ): Route[] {
-  const pointOf = (name: string) =>
-    name && world.isWhole ? placeNamed(world, name).position.point : undefined;
+  const pointOf = (name: string) => (name ? placeNamed(world, name).position.point : undefined);
   const drawn = [...AUTHORED_ROUTES].flatMap(([family, rows]) =>
     rows.flatMap(([beginning, kind, title, passage, subject, note, order, ends]) =>
       readDrawnRoutes(sources, beginning).map(

@@ -60,8 +60,8 @@ function build(xml = `<items>\n${ARTICLES.join("\n")}\n</items>`) {
   const content = buildEntityContent({
     bible: bibleOf({ "Exod.6": 30, "1Kgs.14": 31 }),
     sources: sourcesOf([
-      ["theographic/People.csv", PEOPLE],
-      ["theographic/Places.csv", "placeLookup,displayTitle,verses\nham_1,Ham,Exod.6.2"],
+      ["facts/people.csv", PEOPLE],
+      ["facts/places.csv", "placeLookup,displayTitle,verses\nham_1,Ham,Exod.6.2"],
       ["theographic/Easton.csv", EASTON],
       ["tyndale-dictionary/Articles/N.xml", xml],
       ["tyndale-profiles/001.content.json", JSON.stringify([profile])],

@@ -18,11 +18,11 @@ Jacob,j1,Jacob,"One who follows ([Gen. 25:26-27](/gen#Gen.25.26)), the son of Is
 Ant,a1,Ant,"(Heb. nemalah), a small insect.",0.0`;
 
 const FILES: ReadonlyMap<string, string> = new Map([
-  ["theographic/People.csv", PEOPLE],
-  ["theographic/Places.csv", PLACES],
+  ["facts/people.csv", PEOPLE],
+  ["facts/places.csv", PLACES],
   ["theographic/Easton.csv", EASTON],
-  ["theographic/Events.csv", "title,startDate,duration,verses,participants"],
-  ["theographic/PeopleGroups.csv", "groupName,members"],
+  ["facts/events.csv", "title,startDate,duration,verses,participants"],
+  ["facts/groups.csv", "groupName,members"],
 ]);
 
 function build() {
@@ -63,7 +63,7 @@ function build() {
 
 test("damaged records are named with file and line, and the rest of the record stays", () => {
   const { problems, rowsOf } = build();
-  const file = "theographic/People.csv";
+  const file = "facts/people.csv";
   expect(problems).toContainEqual({ file, line: 2, sentence: "No such verse: Gen.99.1." });
   expect(problems).toContainEqual({
     file,

@@ -44,7 +44,7 @@ export function buildEntityContent(
   const topics = buildTopics(bible, articles, claimed, modern);
   const relationships = buildRelationships(...listPeople(entities), (person, key) =>
     report({
-      file: "theographic/People.csv",
+      file: "facts/people.csv",
       line: person.line,
       sentence: `${person.key} has a relative "${key}" who is not listed.`,
     }),
@@ -89,10 +89,6 @@ export function buildEntityContent(
     settingsByChapter: findSettings(input, subjects),
     bookArticles: modern.ofBooks,
     illustrated: resources.filter(({ maps }) => maps.length > 0),
-    articles: articles.map(({ term, items }) => ({
-      term,
-      text: items.map((item) => item.text).join("\n"),
-    })),
     eastonEntries: articles
       .map((article) => toEastonEntry(article, claimed, ownTexts))
       .filter(({ dictText }) => dictText !== ""),

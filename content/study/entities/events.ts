@@ -35,7 +35,7 @@ export interface PeopleGroup {
 
 /** In the order of their story. */
 export function readEvents(input: BuildInput): BibleEvent[] {
-  const events = readSourceTable(input, "theographic/Events.csv").map((row): BibleEvent => {
+  const events = readSourceTable(input, "facts/events.csv").map((row): BibleEvent => {
     const title = row.text("title");
     const correction = EVENT_CORRECTIONS.get(title);
     const list = (passages: readonly string[]) =>
@@ -99,7 +99,7 @@ export function readGroups(input: BuildInput, people: readonly Person[]): People
   const strays = new Set(
     people.filter(({ groups }) => !groups.includes(GENEALOGY)).map(({ key }) => key),
   );
-  return readSourceTable(input, "theographic/PeopleGroups.csv")
+  return readSourceTable(input, "facts/groups.csv")
     .map((row): PeopleGroup => {
       const name = row.text("groupName");
       return {

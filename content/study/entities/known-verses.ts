@@ -4,7 +4,6 @@ import { readVotedReferences } from "../../readers/voted-references";
 /** By OSIS verse: how often readers refer to it from other verses. */
 export type KnownVerses = ReadonlyMap<string, number>;
 
-/** Empty without the source: then all verses are equally well known. */
 export function readKnownVerses(sources: Sources): KnownVerses {
   const known = new Map<string, number>();
   for (const { to, votes } of readVotedReferences(sources)) {

@@ -46,7 +46,7 @@ export interface Person {
 
 /** People once each, and no relatives whom the text gives to somebody else. */
 export function readPeople(input: BuildInput): Person[] {
-  const rows = readSourceTable(input, "theographic/People.csv", MISSING_PEOPLE);
+  const rows = readSourceTable(input, "facts/people.csv", MISSING_PEOPLE);
   const people = rows
     .filter((row) => !NOT_PEOPLE.has(keyOf(row)))
     .map((row) => readPerson(input.bible, row));

@@ -55,8 +55,7 @@ export function addVersesOfPeoples(
   const missing = [...PRINTED_NAMES.keys()]
     .filter((name) => !groups.some((group) => group.name === name))
     .map((name) => ({ name, title: name, members: [], partOf: [], verses: [] }));
-  // Without the table of people nothing tells the patriarch from the nation.
-  return [...groups, ...(groups.length > 0 ? missing : [])].map((group) => {
+  return [...groups, ...missing].map((group) => {
     const passages = (LISTED_IN.get(group.name) ?? []).flatMap((passage) =>
       listVerses(input, {
         file: "content/study/entities/peoples.ts",

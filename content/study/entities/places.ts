@@ -39,7 +39,7 @@ type PlaceRow = Omit<Place, "position"> & { readonly row: SourceRow };
 export function readPlaces(input: BuildInput): Place[] {
   const places = new Map<string, PlaceRow>();
   const duplicates: { readonly of: string; readonly place: PlaceRow }[] = [];
-  for (const row of readSourceTable(input, "theographic/Places.csv", MISSING_PLACES)) {
+  for (const row of readSourceTable(input, "facts/places.csv", MISSING_PLACES)) {
     const key = row.text("placeLookup");
     if (NOT_PLACES.has(key)) continue;
     const correction = PLACE_CORRECTIONS.get(key) ?? {};

@@ -18,7 +18,7 @@ martha_1937,Martha,,,mary_1939,
 mary_1939,Mary,,,martha_1937,`;
 
 const people = readPeople({
-  sources: sourcesOf(new Map([["theographic/People.csv", PEOPLE]])),
+  sources: sourcesOf(new Map([["facts/people.csv", PEOPLE]])),
   bible: { name: "", label: "", sourceId: "bsb", books: [], verses: new Map() },
   report: () => {},
 });

@@ -33,6 +33,6 @@ test("a chapter’s map begins with the chief place, though it is a country amon
       sourceAttribution: [],
     });
   expect(mapOf(50)?.markers.map(({ title }) => title)).toEqual(["Egypt", "Machpelah", "Atad"]);
-  // Its place is unknown to a library made without the sources.
+  // Its place is not among these.
   expect(mapOf(49)).toBeNull();
 });

@@ -1,0 +1,40 @@
+import { expect, test } from "vitest";
+import { parseCsv } from "../pipeline/csv";
+import { openSources } from "../pipeline/sources";
+import { sourcesOf } from "../pipeline/testing";
+import { readVotedReferences } from "../readers/voted-references";
+import { packVotes } from "./votes";
+
+/** In characters: a name or a title, the longest included, but hardly a sentence. */
+const LONGEST = 55;
+
+test("the tables hold names and lists, and nothing that somebody else has written", () => {
+  const sources = openSources([], "");
+  const tables = sources.list("facts").filter((path) => path.endsWith(".csv"));
+  expect(tables).toContain("facts/people.csv");
+  const long = tables.flatMap((path) =>
+    parseCsv(sources.read(path)?.text ?? "").flatMap(({ fields }) =>
+      [...fields.values()].flatMap((cell) => cell.split(",")).filter((it) => it.length > LONGEST),
+    ),
+  );
+  expect(long).toEqual([]);
+});
+
+test("packed votes come back, the best first and equals in the publisher's order", () => {
+  const table = `From Verse	To Verse	Votes	#www.openbible.info
+Gen.1.1	1John.1.1	30
+Gen.1.1	Heb.11.3	156
+Gen.1.1	Ps.89.11-Ps.89.12	30
+Gen.1.1	Gen.9.9	-2
+Gen.1.2	Acts.1.1	156
+Gen.1.2	Job.1.1	0
+`;
+  const sources = { ...sourcesOf([]), readBytes: () => packVotes(table) };
+  expect(readVotedReferences(sources).map(({ from, to, votes }) => [from, to, votes])).toEqual([
+    ["Gen.1.1", "Heb.11.3", 156],
+    ["Gen.1.2", "Acts.1.1", 156],
+    ["Gen.1.1", "1John.1.1", 30],
+    ["Gen.1.1", "Ps.89.11-Ps.89.12", 30],
+    ["Gen.1.2", "Job.1.1", 0],
+  ]);
+});
