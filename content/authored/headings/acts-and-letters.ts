@@ -36,7 +36,7 @@ export const ACTS_AND_LETTERS: Headings = {
       26: "The Ethiopian in His Chariot",
     },
     9: {
-      1: "Light on the Damascus Road",
+      1: "Saul’s Conversion on the Damascus Road",
       10: "Ananias Goes to Saul",
       20: "Escape in a Basket",
       26: "Barnabas Speaks for Saul",
@@ -65,7 +65,7 @@ export const ACTS_AND_LETTERS: Headings = {
       42: "Turning to the Gentiles",
     },
     14: {
-      1: "Iconium Is Divided",
+      1: "Paul and Barnabas in Iconium",
       8: "Taken for Gods in Lystra",
       19: "Paul Is Stoned",
       21: "The Way Back to Antioch",
@@ -100,7 +100,7 @@ export const ACTS_AND_LETTERS: Headings = {
       21: "The Silversmiths’ Riot",
     },
     20: {
-      1: "Through Macedonia and Greece",
+      1: "Paul in Macedonia and Greece",
       7: "Eutychus Falls from the Window",
       13: "By Ship to Miletus",
       17: "Farewell to the Ephesian Elders",
@@ -150,7 +150,7 @@ export const ACTS_AND_LETTERS: Headings = {
       25: "Circumcision of the Heart",
     },
     3: {
-      1: "Human Lies, God’s Truth",
+      1: "God Is Faithful Though People Are Not",
       9: "No One Is Righteous",
       21: "Justified through Faith",
     },
@@ -232,7 +232,7 @@ export const ACTS_AND_LETTERS: Headings = {
       14: "A Father’s Warning",
     },
     5: {
-      1: "A Scandal in Corinth",
+      1: "Sexual Sin in the Corinthian Church",
       6: "Clean Out the Old Yeast",
       9: "Judging Those Inside",
     },
@@ -417,7 +417,7 @@ export const ACTS_AND_LETTERS: Headings = {
       18: "Shipwrecked Faith",
     },
     2: { 1: "Prayer for Everyone", 8: "Men and Women in Worship" },
-    3: { 1: "Overseers and Servants", 14: "The Mystery of Godliness" },
+    3: { 1: "Overseers and Deacons", 14: "The Mystery of Godliness" },
     4: {
       1: "Some Will Leave the Faith",
       6: "Exercise in Godliness",
@@ -536,7 +536,7 @@ export const ACTS_AND_LETTERS: Headings = {
     5: {
       1: "Riches That Rot",
       7: "Patient Like the Farmer and Job",
-      12: "Yes and No",
+      12: "Let Your Yes Be Yes",
       13: "The Prayer of Faith",
       19: "Turning a Wanderer Back",
     },
@@ -669,7 +669,7 @@ export const ACTS_AND_LETTERS: Headings = {
     15: { 1: "Harps by the Sea of Glass", 5: "Seven Angels Receive Seven Bowls" },
     16: {
       1: "The Bowls of Wrath",
-      12: "Kings Gather for War",
+      12: "Kings Gather at Armageddon",
       17: "The Greatest Earthquake",
     },
     17: { 1: "The Woman on the Scarlet Beast", 7: "Seven Heads and Ten Horns" },

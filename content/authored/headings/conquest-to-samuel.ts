@@ -4,7 +4,7 @@ export const CONQUEST_TO_SAMUEL: Headings = {
   Joshua: {
     1: { 1: "God Tells Joshua to Be Strong", 10: "Three Days to Get Ready" },
     2: { 1: "Rahab Hides the Spies", 15: "The Scarlet Cord in the Window" },
-    3: { 1: "The Ark Goes to the Jordan", 14: "Israel Crosses on Dry Ground" },
+    3: { 1: "Crossing the Jordan behind the Ark", 14: "Dry Ground in the Middle of the River" },
     4: { 1: "Twelve Stones from the Jordan", 15: "The Jordan Flows Again" },
     5: {
       1: "Circumcision at Gilgal",
@@ -83,19 +83,19 @@ export const CONQUEST_TO_SAMUEL: Headings = {
       33: "Gideon’s Fleece",
     },
     7: {
-      1: "Gideon’s Three Hundred",
+      1: "Gideon’s Three Hundred Men",
       9: "A Dream of Barley Bread",
       16: "Trumpets, Pitchers, and Torches",
     },
     8: {
-      1: "Gideon Calms Ephraim",
+      1: "Gideon Calms the Men of Ephraim",
       4: "Gideon Hunts Midian’s Kings",
       22: "The Golden Ephod",
       29: "Gideon’s Seventy Sons",
     },
     9: {
       1: "Abimelech Kills His Brothers",
-      7: "Jotham’s Story of the Trees",
+      7: "Jotham’s Fable of the Trees",
       22: "Shechem Turns against Abimelech",
       50: "The Millstone on Abimelech’s Head",
     },
@@ -108,7 +108,7 @@ export const CONQUEST_TO_SAMUEL: Headings = {
     12: { 1: "The Word Shibboleth", 8: "Ibzan, Elon, and Abdon" },
     13: { 1: "The Birth of Samson" },
     14: { 1: "Samson Kills a Lion", 10: "Samson’s Riddle" },
-    15: { 1: "Foxes with Torches", 9: "The Jawbone of a Donkey" },
+    15: { 1: "Samson’s Foxes with Torches", 9: "The Jawbone of a Donkey" },
     16: {
       1: "Samson Carries Off Gaza’s Gate",
       4: "Samson and Delilah",
@@ -120,7 +120,7 @@ export const CONQUEST_TO_SAMUEL: Headings = {
       11: "The Danites Steal Micah’s Gods",
       27: "Laish Becomes Dan",
     },
-    19: { 1: "A Levite Fetches His Concubine", 14: "The Crime at Gibeah" },
+    19: { 1: "A Levite and His Concubine", 14: "The Crime at Gibeah" },
     20: {
       1: "Israel Gathers against Benjamin",
       18: "Benjamin Wins Twice",
@@ -138,7 +138,7 @@ export const CONQUEST_TO_SAMUEL: Headings = {
     1: { 1: "Hannah Prays for a Son", 19: "Hannah Gives Samuel to God" },
     2: {
       1: "Hannah’s Prayer",
-      11: "Eli’s Wicked Sons",
+      12: "Eli’s Wicked Sons",
       18: "Samuel’s Little Robe",
       22: "Eli Scolds His Sons",
       27: "A Warning for Eli’s House",
@@ -148,8 +148,8 @@ export const CONQUEST_TO_SAMUEL: Headings = {
     5: { 1: "Dagon Falls before the Ark", 6: "Tumors from City to City" },
     6: { 1: "Two Cows Bring Back the Ark", 19: "Death for Looking into the Ark" },
     7: {
-      1: "Twenty Years at Kiriath Jearim",
-      3: "Thunder and the Stone Ebenezer",
+      1: "Samuel Calls Israel Back to God",
+      7: "Thunder and the Stone Ebenezer",
       15: "Samuel’s Yearly Round",
     },
     8: { 1: "Israel Asks for a King", 10: "What a King Will Take" },
@@ -161,7 +161,7 @@ export const CONQUEST_TO_SAMUEL: Headings = {
     },
     11: { 1: "Saul Rescues Jabesh Gilead", 12: "Saul Is Made King at Gilgal" },
     12: {
-      1: "Samuel Has Wronged Nobody",
+      1: "Samuel’s Farewell Speech",
       6: "Samuel Recalls God’s Rescues",
       16: "Thunder at Wheat Harvest",
     },
@@ -192,7 +192,7 @@ export const CONQUEST_TO_SAMUEL: Headings = {
       35: "Jonathan Shoots the Arrows",
     },
     21: { 1: "Holy Bread and Goliath’s Sword", 10: "David Acts Insane in Gath" },
-    22: { 1: "David in Adullam’s Cave", 6: "Saul Has the Priests Killed" },
+    22: { 1: "David in the Cave of Adullam", 6: "Saul Has the Priests Killed" },
     23: {
       1: "David Saves Keilah",
       14: "Jonathan Visits David in the Woods",
@@ -232,13 +232,13 @@ export const CONQUEST_TO_SAMUEL: Headings = {
     5: {
       1: "David, King of All Israel",
       6: "David Takes Jerusalem",
-      17: "Marching in the Mulberry Trees",
+      17: "David Beats the Philistines Twice",
     },
     6: { 1: "Uzzah Touches the Ark", 12: "David Dances before the Ark" },
-    7: { 1: "God Will Build David’s House", 18: "David’s Prayer of Thanks" },
+    7: { 1: "God’s Covenant with David", 18: "David’s Prayer of Thanks" },
     8: { 1: "David’s Victories All Around", 15: "David’s Officials" },
     9: { 1: "Mephibosheth at the King’s Table" },
-    10: { 1: "Half-Shaved Beards", 6: "Ammon and Syria Flee" },
+    10: { 1: "Ammon Shames David’s Messengers", 6: "Ammon and Syria Flee" },
     11: { 1: "David and Bathsheba", 6: "Uriah Will Not Go Home", 14: "Uriah Is Sent to Die" },
     12: {
       1: "Nathan’s Story of the Lamb",
@@ -273,7 +273,7 @@ export const CONQUEST_TO_SAMUEL: Headings = {
       1: "Joab Scolds the Grieving King",
       9: "Who Will Bring the King Back?",
       16: "Shimei Begs for Mercy",
-      24: "Mephibosheth’s Untrimmed Beard",
+      24: "Mephibosheth Welcomes the King",
       31: "Old Barzillai Says Goodbye",
       40: "Israel and Judah Quarrel",
     },

@@ -11,7 +11,7 @@ export const GOSPELS: Headings = {
     },
     3: { 1: "John Preaches in the Wilderness", 13: "Jesus Is Baptized in the Jordan" },
     4: {
-      1: "Forty Days in the Wilderness",
+      1: "Jesus Is Tempted in the Wilderness",
       12: "A Light Dawns in Galilee",
       18: "Four Fishermen Follow Jesus",
       23: "Crowds Come from Every Side",
@@ -103,7 +103,7 @@ export const GOSPELS: Headings = {
     },
     14: {
       1: "The Death of John the Baptist",
-      13: "Five Loaves and Two Fish",
+      13: "The Feeding of the Five Thousand",
       22: "Walking on the Water",
       34: "The Sick of Gennesaret",
     },
@@ -143,12 +143,12 @@ export const GOSPELS: Headings = {
     },
     20: {
       1: "Workers in the Vineyard",
-      17: "On the Way to Jerusalem",
+      17: "Jesus Foretells His Death a Third Time",
       20: "A Mother’s Request",
       29: "Two Blind Men near Jericho",
     },
     21: {
-      1: "Jesus Rides into Jerusalem",
+      1: "The Triumphal Entry into Jerusalem",
       12: "The Temple Cleared",
       18: "The Withered Fig Tree",
       23: "By Whose Authority?",
@@ -203,7 +203,11 @@ export const GOSPELS: Headings = {
       57: "Joseph’s New Tomb",
       62: "Guards at the Tomb",
     },
-    28: { 1: "The Empty Tomb", 11: "The Guards Are Bribed", 16: "The Great Commission" },
+    28: {
+      1: "The Resurrection and the Empty Tomb",
+      11: "The Guards Are Bribed",
+      16: "The Great Commission",
+    },
   },
   Mark: {
     1: {
@@ -216,7 +220,7 @@ export const GOSPELS: Headings = {
       40: "A Leper Made Clean",
     },
     2: {
-      1: "Let Down through the Roof",
+      1: "A Paralyzed Man Let Down through the Roof",
       13: "Levi and His Guests",
       18: "Why the Disciples Do Not Fast",
       23: "Lord of the Sabbath",
@@ -229,12 +233,12 @@ export const GOSPELS: Headings = {
       31: "Jesus’ Mother and Brothers Outside",
     },
     4: {
-      1: "A Farmer Went Out to Sow",
+      1: "The Parable of the Sower",
       10: "The Seed Is the Word",
       21: "A Lamp on Its Stand",
       26: "Seed That Grows Unseen",
       30: "The Mustard Seed",
-      35: "Asleep in the Storm",
+      35: "Jesus Calms the Storm",
     },
     5: {
       1: "Legion and the Herd of Pigs",
@@ -245,7 +249,7 @@ export const GOSPELS: Headings = {
     6: {
       1: "The Carpenter in His Hometown",
       7: "The Twelve Go Out in Pairs",
-      14: "Herod and the Head of John",
+      14: "Herod Has John the Baptist Beheaded",
       30: "Bread for Five Thousand",
       45: "Jesus Walks on the Sea",
       53: "Healing in the Marketplaces",
@@ -253,7 +257,7 @@ export const GOSPELS: Headings = {
     7: {
       1: "Eating with Unwashed Hands",
       14: "What Comes Out of the Heart",
-      24: "Crumbs under the Table",
+      24: "The Syrophoenician Woman and the Crumbs",
       31: "A Deaf Man Hears",
     },
     8: {
@@ -266,7 +270,7 @@ export const GOSPELS: Headings = {
       34: "Losing Life to Save It",
     },
     9: {
-      1: "Glory on the Mountain",
+      1: "The Transfiguration",
       9: "The Question about Elijah",
       14: "A Father’s Cry for Faith",
       30: "The Disciples Are Afraid to Ask",
@@ -278,7 +282,7 @@ export const GOSPELS: Headings = {
       1: "What God Has Joined Together",
       13: "Little Children Come to Jesus",
       17: "The Man with Great Possessions",
-      32: "Going Up to Jerusalem",
+      32: "Going Up to Jerusalem to Die",
       35: "Seats beside Jesus in Glory",
       46: "Blind Bartimaeus",
     },
@@ -316,7 +320,7 @@ export const GOSPELS: Headings = {
       32: "Sorrow in Gethsemane",
       43: "Jesus Is Arrested",
       53: "False Witnesses before the Council",
-      66: "The Rooster Crows Twice",
+      66: "Peter’s Denial and the Rooster",
     },
     15: {
       1: "Silent before Pilate",
@@ -327,7 +331,7 @@ export const GOSPELS: Headings = {
       42: "Joseph Asks for the Body",
     },
     16: {
-      1: "The Stone Rolled Away",
+      1: "He Has Risen",
       9: "Jesus Is Seen Alive",
       14: "Sent into All the World",
       19: "Received Up into Heaven",
@@ -336,28 +340,28 @@ export const GOSPELS: Headings = {
   Luke: {
     1: {
       1: "Luke Writes to Theophilus",
-      5: "An Angel beside the Altar",
+      5: "The Birth of John the Baptist Foretold",
       26: "Gabriel Comes to Mary",
       39: "Mary Visits Elizabeth",
-      46: "Mary’s Song",
+      46: "Mary’s Song, the Magnificat",
       57: "His Name Is John",
-      67: "Zechariah’s Song",
+      67: "Zacharias’ Song",
     },
     2: {
       1: "Jesus Is Born in Bethlehem",
       8: "Shepherds and Angels",
-      21: "A Name and an Offering",
+      21: "The Baby Jesus Brought to the Temple",
       25: "Simeon and Anna",
       41: "The Boy Jesus in the Temple",
     },
     3: {
-      1: "A Voice in the Wilderness",
+      1: "John, a Voice in the Wilderness",
       15: "One Mightier Than John",
       21: "Heaven Opens over Jesus",
       23: "From Jesus Back to Adam",
     },
     4: {
-      1: "Three Temptations",
+      1: "The Devil Tempts Jesus",
       14: "The Scroll of Isaiah in Nazareth",
       31: "Healing in Capernaum",
       42: "Good News for Other Cities",
@@ -365,7 +369,7 @@ export const GOSPELS: Headings = {
     5: {
       1: "The Great Catch of Fish",
       12: "A Man Full of Leprosy",
-      17: "Lowered through the Tiles",
+      17: "A Paralyzed Man Lowered through the Tiles",
       27: "Levi’s Great Feast",
       33: "Old Garments and New Wine",
     },
@@ -392,7 +396,7 @@ export const GOSPELS: Headings = {
       4: "The Parable of the Sower",
       16: "No One Hides a Lamp",
       19: "Those Who Hear and Do",
-      22: "Wind and Water Obey",
+      22: "Jesus Calms Wind and Water",
       26: "The Man from the Tombs",
       40: "Jairus’ Daughter and a Woman’s Faith",
     },
@@ -400,9 +404,9 @@ export const GOSPELS: Headings = {
       1: "The Twelve Preach and Heal",
       7: "Herod Is Perplexed",
       10: "Five Thousand Are Fed",
-      18: "Peter Names the Christ",
+      18: "Peter Says Jesus Is the Christ",
       23: "Whoever Would Follow Jesus",
-      28: "Moses and Elijah in Glory",
+      28: "The Transfiguration of Jesus",
       37: "An Only Son Set Free",
       43: "A Saying Hidden from the Disciples",
       46: "The Least Is the Greatest",
@@ -474,20 +478,20 @@ export const GOSPELS: Headings = {
       9: "The Pharisee and the Tax Collector",
       15: "Babies Brought to Jesus",
       18: "The Rich Ruler",
-      31: "What the Prophets Wrote",
+      31: "Jesus Will Die as the Prophets Wrote",
       35: "A Blind Man near Jericho",
     },
     19: {
       1: "Zacchaeus in the Sycamore Tree",
       11: "Ten Servants and Ten Minas",
-      28: "Cloaks on the Road",
+      28: "Jesus Rides into Jerusalem over Cloaks",
       41: "Jesus Weeps over the City",
       45: "A House of Prayer",
     },
     20: {
       1: "The Question of Authority",
       9: "The Vineyard Owner’s Son",
-      20: "Spies and a Denarius",
+      20: "Spies Ask about Taxes to Caesar",
       27: "The Children of the Resurrection",
       41: "David Calls Him Lord",
       45: "Scribes in Long Robes",
@@ -509,12 +513,12 @@ export const GOSPELS: Headings = {
       31: "Sifted Like Wheat",
       35: "Two Swords",
       39: "Prayer on the Mount of Olives",
-      47: "The Hour of Darkness",
-      54: "Peter Weeps Bitterly",
+      47: "Jesus Is Betrayed and Arrested",
+      54: "Peter Denies Jesus and Weeps",
       63: "Jesus before the Council",
     },
     23: {
-      1: "Between Pilate and Herod",
+      1: "Jesus before Pilate and Herod",
       13: "Pilate Gives In",
       26: "Women Weep on the Way",
       32: "Crucified between Two Criminals",
@@ -532,7 +536,7 @@ export const GOSPELS: Headings = {
   John: {
     1: {
       1: "The Word Became Flesh",
-      19: "John Says Who He Is",
+      19: "John the Baptist Says Who He Is",
       29: "The Lamb of God",
       35: "Andrew Brings His Brother",
       43: "Nathanael under the Fig Tree",
@@ -552,7 +556,7 @@ export const GOSPELS: Headings = {
       1: "The Woman at the Well",
       27: "Fields White for Harvest",
       39: "Two Days among the Samaritans",
-      43: "A Sick Son in Capernaum",
+      43: "The Nobleman’s Sick Son",
     },
     5: {
       1: "The Pool of Bethesda",
@@ -560,7 +564,7 @@ export const GOSPELS: Headings = {
       31: "Witnesses to Jesus",
     },
     6: {
-      1: "A Boy’s Loaves and Fish",
+      1: "Five Thousand Fed with a Boy’s Loaves",
       16: "Jesus Comes across the Sea",
       22: "The Bread of Life",
       41: "Murmuring about Bread from Heaven",
@@ -612,7 +616,7 @@ export const GOSPELS: Headings = {
       1: "Washing the Disciples’ Feet",
       21: "Judas Goes Out into the Night",
       31: "A New Commandment",
-      36: "Peter Offers His Life",
+      36: "Jesus Foretells Peter’s Denial",
     },
     14: {
       1: "The Way, the Truth, and the Life",
@@ -637,7 +641,7 @@ export const GOSPELS: Headings = {
       20: "That All May Be One",
     },
     18: {
-      1: "Arrested in the Garden",
+      1: "Jesus Is Arrested in the Garden",
       12: "Jesus Is Taken to Annas",
       15: "Peter Denies Jesus",
       19: "The High Priest Questions Jesus",
@@ -652,10 +656,10 @@ export const GOSPELS: Headings = {
       38: "A Tomb in the Garden",
     },
     20: {
-      1: "The Race to the Tomb",
+      1: "The Race to the Empty Tomb",
       11: "Mary Magdalene Sees the Lord",
-      19: "Behind Locked Doors",
-      24: "Thomas Sees and Believes",
+      19: "Jesus Appears behind Locked Doors",
+      24: "Doubting Thomas Sees and Believes",
       30: "Why This Book Was Written",
     },
     21: {

@@ -15,7 +15,7 @@ export const KINGS_TO_ESTHER: Headings = {
       26: "Abiathar Sent Away, Joab Killed",
       36: "Shimei Leaves Jerusalem",
     },
-    3: { 1: "Solomon Asks for Wisdom", 16: "Two Mothers and One Baby" },
+    3: { 1: "Solomon Asks for Wisdom", 16: "Solomon’s Judgment between Two Mothers" },
     4: {
       1: "Solomon’s Officials",
       20: "Plenty on Solomon’s Table",
@@ -47,7 +47,7 @@ export const KINGS_TO_ESTHER: Headings = {
     11: {
       1: "Solomon’s Wives Turn His Heart",
       14: "Solomon’s Enemies Hadad and Rezon",
-      26: "Ten Pieces for Jeroboam",
+      26: "Ten Tribes Promised to Jeroboam",
       41: "Solomon Dies",
     },
     12: {
@@ -55,7 +55,7 @@ export const KINGS_TO_ESTHER: Headings = {
       16: "Ten Tribes Break Away",
       25: "Jeroboam’s Golden Calves",
     },
-    13: { 1: "Jeroboam’s Hand Dries Up", 11: "The Old Prophet and the Lion" },
+    13: { 1: "A Man of God Warns Jeroboam", 11: "The Old Prophet and the Lion" },
     14: { 1: "Jeroboam’s Wife in Disguise", 21: "Rehoboam Loses the Gold Shields" },
     15: { 1: "King Abijam of Judah", 9: "King Asa of Judah", 25: "Baasha Kills Nadab" },
     16: {
@@ -123,7 +123,7 @@ export const KINGS_TO_ESTHER: Headings = {
     },
     9: { 1: "Jehu Is Anointed King", 14: "Jehu Kills Two Kings", 30: "Jezebel at the Window" },
     10: {
-      1: "Ahab’s Seventy Sons",
+      1: "Ahab’s Seventy Sons Are Killed",
       12: "Jehonadab in Jehu’s Chariot",
       18: "Jehu’s Trap for Baal’s Worshipers",
       29: "Jehu Keeps the Golden Calves",
@@ -154,14 +154,14 @@ export const KINGS_TO_ESTHER: Headings = {
       10: "An Altar Copied from Damascus",
     },
     17: {
-      1: "Israel Carried Away to Assyria",
+      1: "The Fall of Samaria",
       7: "Why Israel Was Carried Away",
       24: "Lions among the New Settlers",
     },
     18: {
       1: "Hezekiah Breaks the Bronze Serpent",
       13: "Sennacherib Takes Judah’s Cities",
-      17: "Rabshakeh Shouts at the Wall",
+      17: "Rabshakeh Threatens Jerusalem",
     },
     19: {
       1: "Hezekiah Sends to Isaiah",
@@ -169,7 +169,7 @@ export const KINGS_TO_ESTHER: Headings = {
       20: "God’s Answer to Sennacherib",
       35: "Death in Assyria’s Camp",
     },
-    20: { 1: "The Shadow Moves Back", 12: "Visitors from Babylon" },
+    20: { 1: "Hezekiah Is Healed, the Shadow Moves Back", 12: "Visitors from Babylon" },
     21: { 1: "Manasseh’s Altars and Idols", 19: "King Amon of Judah" },
     22: {
       1: "Josiah Repairs the Temple",
@@ -177,7 +177,7 @@ export const KINGS_TO_ESTHER: Headings = {
       14: "Huldah’s Message",
     },
     23: {
-      1: "Josiah Reads to the People",
+      1: "Josiah Reads the Law to the People",
       4: "Josiah Burns the Idols",
       21: "Josiah’s Passover",
       28: "Josiah Dies at Megiddo",
@@ -284,7 +284,7 @@ export const KINGS_TO_ESTHER: Headings = {
   },
   "2 Chronicles": {
     1: { 1: "Solomon Asks for Wisdom", 14: "Chariots, Silver, and Horses" },
-    2: { 1: "Solomon Writes to Huram", 11: "Huram Sends a Craftsman" },
+    2: { 1: "Solomon Asks Tyre for Cedar", 11: "Huram Sends a Craftsman" },
     3: {
       1: "A Temple on Mount Moriah",
       8: "The Most Holy Place",
@@ -301,7 +301,7 @@ export const KINGS_TO_ESTHER: Headings = {
       12: "Solomon Kneels and Prays",
       22: "Hear from Heaven and Forgive",
     },
-    7: { 1: "Fire from Heaven", 11: "God Answers by Night" },
+    7: { 1: "Fire from Heaven", 11: "If My People Humble Themselves" },
     8: {
       1: "Solomon’s Cities and Workers",
       12: "Offerings for Every Feast",
@@ -353,7 +353,7 @@ export const KINGS_TO_ESTHER: Headings = {
     30: { 1: "Hezekiah Invites All Israel", 13: "Passover a Month Late" },
     31: { 1: "Heaps of Tithes", 11: "Storerooms and Fair Portions" },
     32: {
-      1: "Hezekiah Stops the Springs",
+      1: "Hezekiah Prepares for Assyria’s Attack",
       9: "Sennacherib Insults God",
       20: "An Angel Saves Jerusalem",
       24: "Hezekiah’s Sickness and Riches",
@@ -413,16 +413,16 @@ export const KINGS_TO_ESTHER: Headings = {
   Nehemiah: {
     1: { 1: "Nehemiah Weeps for Jerusalem" },
     2: {
-      1: "The King’s Sad Cupbearer",
+      1: "The King Sends Nehemiah to Jerusalem",
       11: "A Night Ride around the Walls",
       17: "Nehemiah Calls for Builders",
     },
-    3: { 1: "Builders at Every Gate" },
+    3: { 1: "The Builders of Jerusalem’s Wall" },
     4: { 1: "Sanballat Mocks the Builders", 7: "Building with Swords at Hand" },
     5: { 1: "The Poor Get Back Their Fields", 14: "A Governor Who Took No Pay" },
     6: { 1: "Traps for Nehemiah", 15: "Finished in Fifty-Two Days" },
     7: { 1: "Guards for the Gates", 5: "The First Families to Return" },
-    8: { 1: "Ezra Reads the Law", 13: "Shelters Made of Branches" },
+    8: { 1: "Ezra Reads the Law", 13: "The Feast of Booths Is Kept" },
     9: {
       1: "A Day of Confession",
       5: "From Creation to Sinai",
@@ -445,14 +445,14 @@ export const KINGS_TO_ESTHER: Headings = {
     },
   },
   Esther: {
-    1: { 1: "The King’s Long Feast", 10: "Queen Vashti Refuses" },
+    1: { 1: "The Feasts of Ahasuerus and Vashti", 10: "Queen Vashti Refuses" },
     2: { 1: "Esther Becomes Queen", 19: "Mordecai Uncovers a Plot" },
     3: { 1: "Mordecai Will Not Bow", 7: "Haman’s Decree against the Jews" },
     4: { 1: "Mordecai in Sackcloth", 10: "Esther Risks Her Life" },
     5: { 1: "Esther and the Golden Scepter", 9: "Haman Builds a Gallows" },
     6: { 1: "Haman Must Honor Mordecai" },
     7: { 1: "Esther Accuses Haman" },
-    8: { 1: "Haman’s House and the King’s Ring", 3: "A New Decree Saves the Jews" },
+    8: { 1: "A New Decree Saves the Jews" },
     9: { 1: "The Jews Defeat Their Enemies", 20: "The Days of Purim" },
     10: { 1: "Mordecai Next to the King" },
   },

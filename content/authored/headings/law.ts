@@ -2,12 +2,12 @@ import type { Headings } from "./types";
 
 export const LAW: Headings = {
   Genesis: {
-    1: { 1: "God Makes the World", 26: "God Makes Man and Woman" },
+    1: { 1: "The Creation of the World", 26: "God Makes Man and Woman" },
     2: { 1: "The Seventh Day", 4: "The Garden of Eden", 18: "A Helper for the Man" },
     3: {
       1: "The Serpent and the Forbidden Fruit",
       8: "God Questions Adam and Eve",
-      14: "Pain, Thorns, and Dust",
+      14: "The Serpent and the Ground Cursed",
       20: "Driven Out of Eden",
     },
     4: { 1: "Cain and Abel", 17: "Cain’s City and Lamech’s Boast", 25: "The Birth of Seth" },
@@ -17,14 +17,18 @@ export const LAW: Headings = {
       5: "God Grieves over the World",
       9: "Noah Builds the Ark",
     },
-    7: { 1: "Noah and the Animals Enter the Ark", 17: "Water over the Mountains" },
+    7: { 1: "Noah and the Animals Enter the Ark", 17: "The Flood Covers the Mountains" },
     8: {
-      1: "The Waters Go Down",
+      1: "The Flood Goes Down",
       6: "The Raven and the Dove",
       13: "Out of the Ark",
       20: "Noah’s Altar",
     },
-    9: { 1: "God Blesses Noah’s Family", 8: "The Rainbow", 18: "Noah’s Vineyard" },
+    9: {
+      1: "God Blesses Noah’s Family",
+      8: "The Rainbow",
+      18: "Noah’s Vineyard and Canaan’s Curse",
+    },
     10: { 1: "Nations from Noah’s Sons" },
     11: { 1: "The Tower of Babel", 10: "From Shem to Abram", 27: "Terah Moves to Haran" },
     12: { 1: "Abram Is Called", 10: "Abram and Sarai in Egypt" },
@@ -42,12 +46,12 @@ export const LAW: Headings = {
     19: {
       1: "Two Angels in Lot’s House",
       12: "Lot Flees from Sodom",
-      23: "Fire on Sodom and Gomorrah",
+      23: "Lot’s Wife and the Fire on Sodom",
       30: "Lot and His Daughters",
     },
     20: { 1: "Abimelech Takes Sarah" },
     21: { 1: "Isaac Is Born", 8: "Hagar and Ishmael Sent Away", 22: "The Oath at Beersheba" },
-    22: { 1: "Abraham and Isaac at Moriah", 20: "Nahor’s Children" },
+    22: { 1: "The Sacrifice of Isaac", 20: "Nahor’s Children" },
     23: { 1: "Abraham Buys a Grave for Sarah" },
     24: {
       1: "A Wife for Isaac",
@@ -76,7 +80,7 @@ export const LAW: Headings = {
     28: {
       1: "Jacob Is Sent to Laban",
       6: "Esau Marries Ishmael’s Daughter",
-      10: "Jacob’s Dream at Bethel",
+      10: "Jacob’s Ladder at Bethel",
     },
     29: { 1: "Jacob Meets Rachel", 15: "Leah in Rachel’s Place", 31: "Leah’s First Four Sons" },
     30: { 1: "Children for Rachel and Leah", 25: "Jacob’s Spotted Flocks" },
@@ -85,7 +89,7 @@ export const LAW: Headings = {
       22: "Laban Searches Jacob’s Tents",
       43: "The Heap of Stones at Mizpah",
     },
-    32: { 1: "Jacob Prepares to Meet Esau", 22: "Jacob Wrestles until Daybreak" },
+    32: { 1: "Jacob Prepares to Meet Esau", 22: "Jacob Wrestles with God until Daybreak" },
     33: { 1: "Esau Embraces Jacob", 17: "Jacob Settles near Shechem" },
     34: { 1: "Dinah and Shechem", 25: "Simeon and Levi Take Revenge" },
     35: {
@@ -96,7 +100,7 @@ export const LAW: Headings = {
     },
     36: { 1: "Esau’s Family in Edom", 20: "The Sons of Seir", 31: "Kings and Chiefs of Edom" },
     37: {
-      1: "Joseph’s Coat and Dreams",
+      1: "Joseph’s Dreams and Coat of Many Colors",
       12: "Joseph’s Brothers Sell Him",
       29: "The Coat Dipped in Blood",
     },
@@ -114,7 +118,7 @@ export const LAW: Headings = {
       53: "The Famine Begins",
     },
     42: { 1: "Joseph Tests His Brothers", 25: "Money in the Sacks" },
-    43: { 1: "Benjamin Goes Along to Egypt", 16: "Dinner at Joseph’s House" },
+    43: { 1: "Benjamin Goes to Egypt", 16: "Dinner at Joseph’s House" },
     44: { 1: "The Cup in Benjamin’s Sack", 18: "Judah Offers Himself for Benjamin" },
     45: { 1: "Joseph Tells Who He Is", 16: "Wagons for Jacob" },
     46: {
@@ -133,7 +137,7 @@ export const LAW: Headings = {
   },
   Exodus: {
     1: { 1: "Israel Grows in Egypt", 8: "Slaves of Pharaoh", 15: "The Midwives Save the Boys" },
-    2: { 1: "The Baby in the Basket", 11: "Moses Flees to Midian", 23: "God Hears Israel’s Cry" },
+    2: { 1: "Baby Moses in the Basket", 11: "Moses Flees to Midian", 23: "God Hears Israel’s Cry" },
     3: {
       1: "The Burning Bush",
       13: "God Tells Moses His Name",
@@ -156,15 +160,15 @@ export const LAW: Headings = {
       14: "The Nile Turns to Blood",
     },
     8: { 1: "The Plague of Frogs", 16: "The Plague of Lice", 20: "The Plague of Flies" },
-    9: { 1: "Egypt’s Livestock Dies", 8: "The Plague of Boils", 13: "The Plague of Hail" },
-    10: { 1: "The Plague of Locusts", 21: "Three Days of Darkness" },
+    9: { 1: "The Plague on Egypt’s Livestock", 8: "The Plague of Boils", 13: "The Plague of Hail" },
+    10: { 1: "The Plague of Locusts", 21: "The Plague of Darkness" },
     11: { 1: "The Last Plague Is Announced" },
     12: {
       1: "The Passover Lamb",
-      14: "Seven Days without Yeast",
+      14: "The Feast of Unleavened Bread",
       21: "Blood on the Doorposts",
       29: "The Death of Egypt’s Firstborn",
-      37: "Israel Leaves Egypt",
+      37: "The Exodus from Egypt",
       43: "Who May Eat the Passover",
     },
     13: {
@@ -172,10 +176,10 @@ export const LAW: Headings = {
       11: "The Firstborn Belong to God",
       17: "The Pillar of Cloud and Fire",
     },
-    14: { 1: "Pharaoh Chases Israel", 15: "A Dry Path through the Sea" },
-    15: { 1: "The Song at the Sea", 20: "Miriam Dances", 22: "Bitter Water at Marah" },
+    14: { 1: "Pharaoh Chases Israel", 15: "The Parting of the Red Sea" },
+    15: { 1: "Moses’ Song at the Red Sea", 20: "Miriam Dances", 22: "Bitter Water at Marah" },
     16: { 1: "Manna and Quail", 22: "No Manna on the Sabbath", 31: "A Pot of Manna Is Kept" },
-    17: { 1: "Water from the Rock", 8: "Moses’ Raised Hands" },
+    17: { 1: "Water from the Rock", 8: "Moses’ Raised Hands in Battle" },
     18: { 1: "Jethro Visits Moses", 13: "Judges to Help Moses" },
     19: { 1: "Israel Camps at Mount Sinai", 16: "Thunder and Fire on the Mountain" },
     20: { 1: "The Ten Commandments", 18: "The People Tremble", 22: "Altars of Earth and Stone" },
@@ -265,7 +269,7 @@ export const LAW: Headings = {
   },
   Leviticus: {
     1: { 1: "Burnt Offerings from Herd and Flock", 14: "Burnt Offerings of Birds" },
-    2: { 1: "Offerings of Flour and Oil", 11: "No Yeast, Always Salt" },
+    2: { 1: "Grain Offerings of Flour and Oil", 11: "No Yeast, Always Salt" },
     3: { 1: "Peace Offerings" },
     4: { 1: "Sin Offerings for Priest and People", 22: "Sin Offerings for Ruler and Commoner" },
     5: {
@@ -347,9 +351,9 @@ export const LAW: Headings = {
     23: {
       1: "The Sabbath and the Lord’s Feasts",
       4: "Passover and Unleavened Bread",
-      9: "The First Sheaf",
-      15: "Two Loaves after Fifty Days",
-      23: "Trumpets and a Day of Atonement",
+      9: "The First Sheaf of the Harvest",
+      15: "The Feast of Weeks",
+      23: "Trumpets and the Day of Atonement",
       33: "The Feast of Booths",
     },
     24: { 1: "Lamps and Twelve Loaves", 10: "A Man Stoned for Blasphemy" },
@@ -387,7 +391,7 @@ export const LAW: Headings = {
     5: {
       1: "The Unclean Leave the Camp",
       5: "Confess and Pay Back",
-      11: "The Water of Bitterness",
+      11: "A Wife Suspected of Adultery",
     },
     6: { 1: "The Nazirite Vow", 13: "When the Vow Is Over", 22: "The Priests’ Blessing" },
     7: {
@@ -408,7 +412,7 @@ export const LAW: Headings = {
       33: "The Ark Goes Ahead",
     },
     11: {
-      1: "Fire at the Edge of the Camp",
+      1: "Complaints Bring Fire on the Camp",
       4: "The People Cry for Meat",
       16: "Seventy Elders Prophesy",
       31: "Quail and a Plague",
@@ -420,7 +424,7 @@ export const LAW: Headings = {
       25: "The Spies Tell of Giants",
     },
     14: {
-      1: "Israel Wants to Go Back",
+      1: "Israel Wants to Go Back to Egypt",
       11: "Moses Asks God to Pardon Israel",
       20: "Forty Years in the Wilderness",
       39: "Defeat at Hormah",
@@ -483,11 +487,11 @@ export const LAW: Headings = {
       1: "Moses Speaks beyond the Jordan",
       9: "Leaders to Share the Load",
       19: "Israel Would Not Go Up",
-      41: "Chased as if by Bees",
+      41: "Defeat after a Late Change of Mind",
     },
     2: { 1: "Past Edom, Moab, and Ammon", 24: "King Sihon Is Defeated" },
     3: {
-      1: "Og and His Iron Bed",
+      1: "King Og of Bashan Is Defeated",
       12: "Land for the Eastern Tribes",
       23: "Moses May Not Cross Over",
     },
@@ -497,7 +501,7 @@ export const LAW: Headings = {
       15: "Make No Image of God",
       25: "Scattered but Not Forgotten",
       32: "There Is No Other God",
-      41: "Three Cities to Flee To",
+      41: "Three Cities of Refuge",
       44: "Where Moses Gave the Law",
     },
     5: { 1: "The Ten Commandments", 22: "The People Fear God’s Voice" },
@@ -512,11 +516,11 @@ export const LAW: Headings = {
       17: "No Fear of Stronger Nations",
     },
     8: {
-      1: "What the Manna Taught",
+      1: "Not by Bread Alone",
       7: "A Good Land of Wheat and Honey",
       11: "Remember God When You Are Full",
     },
-    9: { 1: "Not for Israel’s Righteousness", 7: "Moses Recalls the Golden Calf" },
+    9: { 1: "Israel Has Not Earned the Land", 7: "Moses Recalls the Golden Calf" },
     10: { 1: "New Tablets in the Ark", 12: "What God Asks of Israel" },
     11: {
       1: "Israel Saw God’s Great Works",
@@ -606,6 +610,6 @@ export const LAW: Headings = {
       48: "Moses Is to Climb Nebo",
     },
     33: { 1: "Moses Blesses the Tribes", 26: "The Everlasting Arms" },
-    34: { 1: "Moses Sees the Land and Dies" },
+    34: { 1: "The Death of Moses on Mount Nebo" },
   },
 };

@@ -124,7 +124,7 @@ export const WISDOM: Headings = {
       6: "Go to the Ant",
       12: "The Troublemaker’s Winks and Signs",
       16: "Seven Things the Lord Hates",
-      20: "Adultery Is Fire in the Lap",
+      20: "Adultery Burns Like Fire",
     },
     7: { 1: "Call Wisdom Your Sister", 6: "A Young Man Seduced at Twilight" },
     8: { 1: "Wisdom Calls at the Gates", 22: "Wisdom before the World Began" },
@@ -141,7 +141,7 @@ export const WISDOM: Headings = {
     19: { 1: "Rich, Poor, and False Witnesses" },
     20: { 1: "Wine, Weights, and Wise Kings" },
     21: { 1: "The Lord Weighs Every Heart" },
-    22: { 1: "A Good Name Above Riches", 17: "Thirty Sayings of the Wise" },
+    22: { 1: "A Good Name above Riches", 17: "Thirty Sayings of the Wise" },
     23: {
       1: "At a Ruler’s Table",
       12: "My Son, Give Me Your Heart",
