@@ -17,7 +17,7 @@ export const ACTS_AND_LETTERS: Headings = {
     },
     5: {
       1: "Ananias and Sapphira",
-      12: "In Peter’s Shadow",
+      12: "The Sick Healed in Peter’s Shadow",
       17: "An Angel Opens the Prison",
       27: "Obeying God Rather Than Men",
       33: "Gamaliel’s Advice",
@@ -54,7 +54,7 @@ export const ACTS_AND_LETTERS: Headings = {
       27: "Agabus Foretells a Famine",
     },
     12: {
-      1: "Peter Led Out of Prison",
+      1: "An Angel Leads Peter Out of Prison",
       12: "Rhoda at the Gate",
       20: "The Death of Herod",
     },
@@ -302,7 +302,7 @@ export const ACTS_AND_LETTERS: Headings = {
     8: { 1: "Poor but Generous Macedonia", 16: "Titus and the Brothers" },
     9: { 1: "The Gift Made Ready", 6: "A Cheerful Giver" },
     10: { 1: "Strongholds Thrown Down", 7: "Boasting Only in the Lord" },
-    11: { 1: "Apostles in Disguise", 16: "Beaten, Stoned, and Shipwrecked" },
+    11: { 1: "False Apostles in Disguise", 16: "Beaten, Stoned, and Shipwrecked" },
     12: { 1: "A Thorn in the Flesh", 11: "Ready to Come a Third Time" },
     13: { 1: "Test Your Own Faith", 11: "Live in Peace" },
   },
@@ -578,7 +578,7 @@ export const ACTS_AND_LETTERS: Headings = {
     2: {
       1: "False Teachers Will Come",
       4: "Noah and Lot Delivered",
-      12: "Wells without Water",
+      12: "False Teachers Are Wells without Water",
     },
     3: {
       1: "Mockers in the Last Days",
@@ -621,7 +621,7 @@ export const ACTS_AND_LETTERS: Headings = {
   Jude: {
     1: {
       1: "Contend for the Faith",
-      5: "Clouds without Water",
+      5: "The Ungodly Are Clouds without Water",
       17: "Keep Yourselves in God’s Love",
       24: "Kept from Stumbling",
     },

@@ -116,7 +116,7 @@ export const CONQUEST_TO_SAMUEL: Headings = {
     },
     17: { 1: "Micah’s Silver Idol", 7: "Micah Hires a Levite" },
     18: {
-      1: "Danite Scouts at Micah’s House",
+      1: "The Tribe of Dan Looks for Land",
       11: "The Danites Steal Micah’s Gods",
       27: "Laish Becomes Dan",
     },
@@ -191,7 +191,7 @@ export const CONQUEST_TO_SAMUEL: Headings = {
       24: "David’s Empty Seat",
       35: "Jonathan Shoots the Arrows",
     },
-    21: { 1: "Holy Bread and Goliath’s Sword", 10: "David Acts Insane in Gath" },
+    21: { 1: "David Gets Holy Bread and Goliath’s Sword", 10: "David Acts Insane in Gath" },
     22: { 1: "David in the Cave of Adullam", 6: "Saul Has the Priests Killed" },
     23: {
       1: "David Saves Keilah",

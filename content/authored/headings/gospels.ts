@@ -415,7 +415,7 @@ export const GOSPELS: Headings = {
       57: "A Hand on the Plow",
     },
     10: {
-      1: "Sent Like Lambs among Wolves",
+      1: "Seventy Sent Like Lambs among Wolves",
       13: "Towns That Would Not Repent",
       17: "Names Written in Heaven",
       21: "Jesus Rejoices in the Spirit",
@@ -510,7 +510,7 @@ export const GOSPELS: Headings = {
       7: "Peter and John Prepare the Passover",
       14: "The Last Supper",
       24: "The Greatest Must Serve",
-      31: "Sifted Like Wheat",
+      31: "Satan Wants to Sift Peter Like Wheat",
       35: "Two Swords",
       39: "Prayer on the Mount of Olives",
       47: "Jesus Is Betrayed and Arrested",
@@ -571,7 +571,7 @@ export const GOSPELS: Headings = {
       60: "Many Disciples Turn Away",
     },
     7: {
-      1: "To the Feast in Secret",
+      1: "Jesus Goes to the Feast in Secret",
       14: "Jesus Teaches in the Temple",
       25: "Is This the Christ?",
       32: "Officers Sent to Arrest Jesus",
@@ -630,7 +630,7 @@ export const GOSPELS: Headings = {
       18: "Hated by the World",
     },
     16: {
-      1: "Words to Keep Them from Stumbling",
+      1: "Persecution Will Come",
       5: "What the Spirit Will Do",
       16: "Sorrow Turned into Joy",
       25: "Jesus Has Overcome the World",

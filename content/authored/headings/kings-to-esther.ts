@@ -147,7 +147,11 @@ export const KINGS_TO_ESTHER: Headings = {
       17: "Amaziah Is Murdered",
       23: "King Jeroboam the Second",
     },
-    15: { 1: "King Azariah, a Leper", 8: "Five Kings in Samaria", 32: "King Jotham of Judah" },
+    15: {
+      1: "King Azariah Becomes a Leper",
+      8: "Five Kings in Samaria",
+      32: "King Jotham of Judah",
+    },
     16: {
       1: "King Ahaz of Judah",
       5: "Ahaz Begs Assyria for Help",
@@ -164,7 +168,7 @@ export const KINGS_TO_ESTHER: Headings = {
       17: "Rabshakeh Threatens Jerusalem",
     },
     19: {
-      1: "Hezekiah Sends to Isaiah",
+      1: "Hezekiah Asks Isaiah to Pray",
       8: "The Letter Spread before God",
       20: "God’s Answer to Sennacherib",
       35: "Death in Assyria’s Camp",
@@ -315,14 +319,14 @@ export const KINGS_TO_ESTHER: Headings = {
       13: "Priests and Levites Move to Judah",
       18: "Rehoboam’s Wives and Sons",
     },
-    12: { 1: "Shishak Takes the Treasures", 13: "Rehoboam Dies" },
+    12: { 1: "Egypt’s King Shishak Takes the Treasures", 13: "Rehoboam Dies" },
     13: { 1: "Abijah Speaks from a Mountain", 13: "Judah Defeats Israel" },
     14: { 1: "Ten Quiet Years under Asa", 9: "Zerah’s Army of a Million" },
     15: { 1: "Azariah Encourages Asa", 8: "Judah Swears to Seek God" },
     16: { 1: "Asa Pays Syria for Help", 7: "Hanani Put in Prison", 11: "Asa’s Diseased Feet" },
     17: { 1: "Jehoshaphat Sends Out Teachers", 10: "Jehoshaphat’s Great Army" },
     18: { 1: "Micaiah and the Lying Spirit", 28: "An Arrow Finds Ahab" },
-    19: { 1: "Jehu Scolds Jehoshaphat", 4: "Judges in Every City" },
+    19: { 1: "A Prophet Rebukes Jehoshaphat", 4: "Judges in Every City" },
     20: {
       1: "Jehoshaphat Prays for Help",
       14: "Jahaziel Promises Victory",

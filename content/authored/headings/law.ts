@@ -196,7 +196,7 @@ export const LAW: Headings = {
     },
     23: {
       1: "Justice for Friend and Enemy",
-      10: "The Seventh Year and Day",
+      10: "The Seventh Year and the Seventh Day",
       14: "Three Feasts a Year",
       20: "An Angel Will Go Ahead",
     },
@@ -229,7 +229,7 @@ export const LAW: Headings = {
     },
     30: {
       1: "The Altar of Incense",
-      11: "Half a Shekel from Each",
+      11: "Half a Shekel from Each Man",
       17: "The Bronze Basin",
       22: "The Anointing Oil",
       34: "The Holy Incense",
@@ -370,7 +370,7 @@ export const LAW: Headings = {
       40: "God Will Remember His Covenant",
     },
     27: {
-      1: "Vows of People and Animals",
+      1: "People and Animals Promised to God",
       14: "Houses and Fields Given to God",
       26: "Firstborn, Devoted Things, and Tithes",
     },
@@ -579,7 +579,7 @@ export const LAW: Headings = {
     25: {
       1: "No More Than Forty Stripes",
       5: "A Brother’s Widow",
-      11: "A Fight, and Honest Weights",
+      11: "Unfair Fights and Honest Weights",
       17: "Remember Amalek",
     },
     26: {
