@@ -9,7 +9,7 @@ import { type BibleEvent, type PeopleGroup, readEvents, readGroups } from "./eve
 import { describeEvent, describeGroup, describePerson, describePlace } from "./facts";
 import type { IdMaker } from "./ids";
 import { LASTING_IDS } from "./lasting-ids";
-import { findMentions, type Mentions, plainName } from "./mentions";
+import { findMentions, type Mentions, plainName, toComparable } from "./mentions";
 import { distinguishTitles, type Names, printedTitle } from "./naming";
 import { type Person, readPeople } from "./people";
 import { addVersesOfPeoples, keepVersesOfPerson } from "./peoples";
@@ -181,10 +181,7 @@ function nameEntities(
   makeId: IdMaker,
 ): Names {
   const printed = new Map(
-    [...people, ...places].map((row) => [
-      row.key,
-      PRINTED_NAMES.get(row.key) ?? printedTitle(row.title, mentions.get(row) ?? NO_MENTIONS),
-    ]),
+    [...people, ...places].map((row) => [row.key, titleOf(row, mentions.get(row) ?? NO_MENTIONS)]),
   );
   const printedOf = (row: Person | Place) => printed.get(row.key) ?? row.title;
   const titles = new Map([
@@ -223,6 +220,14 @@ function nameEntities(
     ...groups.map((group) => [group.name, makeId("group", group.title)] as const),
   ]);
   return { ids, titles };
+}
+
+/** What the text prints. Another one than ours may have kept the name that the source has. */
+function titleOf({ key, title }: Person | Place, mentions: Mentions): string {
+  const printed = PRINTED_NAMES.get(key);
+  const labels = [...mentions.values()].flat().map(toComparable);
+  const isPrinted = printed && (labels.length === 0 || labels.includes(toComparable(printed)));
+  return printedTitle(isPrinted ? printed : title, mentions);
 }
 
 function describeParent(person: Person, titles: ReadonlyMap<string, string>): string | null {

@@ -1,5 +1,6 @@
 import { levenshteinDistance } from "../../../src/core/search-text/edit-distance";
 import type { Bible } from "../../pipeline/types";
+import { isBerean } from "../../texts/berean";
 
 /** What a verse can name: a person, a place, a group. */
 export interface Named {
@@ -70,10 +71,41 @@ function findKnownNames(bible: Bible, subject: Named): Map<string, string[]> {
   for (const osis of subject.verses) {
     const text = bible.verses.get(osis)?.text ?? "";
     const alone = text.replace(WITHIN_NAMES, "");
-    const printed = labels.filter((label) => holdsLabel(label.includes(" ") ? text : alone, label));
-    if (printed.length > 0) mentions.set(osis, printed);
+    const printed = [
+      ...findDivided(text, labels),
+      ...labels.filter((label) => holdsLabel(label.includes(" ") ? text : alone, label)),
+    ];
+    if (printed.length === 0 && !isBerean(bible)) printed.push(...findUncapitalised(text, labels));
+    if (printed.length > 0) mentions.set(osis, [...new Set(printed)]);
   }
   return mentions;
+}
+
+/** "Beth Zur", as other texts print what is "Beth-zur" or "Bethzur" here. */
+function findDivided(text: string, labels: readonly string[]): string[] {
+  const wanted = new Set(labels.filter((label) => !label.includes(" ")).map(toComparable));
+  return listRuns(text).filter((name) => wanted.has(toComparable(name)));
+}
+
+/** Names of two words and more that the text can hold. */
+function listRuns(text: string): string[] {
+  return (text.match(/\p{Lu}[\p{L}-]+(?: \p{Lu}[\p{L}-]+)+/gu) ?? []).flatMap((run) => {
+    const words = run.split(" ");
+    return words.flatMap((_, start) =>
+      words.slice(start + 1).map((_, more) => words.slice(start, start + more + 2).join(" ")),
+    );
+  });
+}
+
+/** "the fish gate" for the "Fish Gate", "the valley of Achor" */
+function findUncapitalised(text: string, labels: readonly string[]): string[] {
+  const lower = text.toLowerCase();
+  return labels
+    .filter((label) => label.includes(" ") && holdsLabel(lower, label.toLowerCase()))
+    .map((label) => {
+      const at = lower.indexOf(label.toLowerCase());
+      return text.slice(at, at + label.length);
+    });
 }
 
 function addOtherSpellings(
@@ -85,10 +117,14 @@ function addOtherSpellings(
   const unnamed = subject.verses.filter((osis) => !mentions.has(osis));
   if (unnamed.length === 0) return;
   const labels = listLabels(subject);
+  const hasHyphen = labels.some((label) => label.includes("-"));
   const versesByName = new Map<string, string[]>();
   for (const osis of unnamed) {
-    const names = new Set(bible.verses.get(osis)?.text.replace(WITHIN_NAMES, "").match(NAME) ?? []);
-    for (const name of names) {
+    const text = bible.verses.get(osis)?.text.replace(WITHIN_NAMES, "") ?? "";
+    for (const name of new Set([
+      ...(hasHyphen ? listRuns(text) : []),
+      ...(text.match(NAME) ?? []),
+    ])) {
       if (claimed.get(osis)?.has(name)) continue;
       versesByName.set(name, [...(versesByName.get(name) ?? []), osis]);
     }
@@ -107,7 +143,8 @@ function addOtherSpellings(
     for (const osis of verses) {
       const found = mentions.get(osis) ?? [];
       // Beside the Hivites, "Hittites" are others.
-      if (found.length === 0 || likeness >= SURE_LIKENESS) mentions.set(osis, [...found, name]);
+      const isSure = likeness >= SURE_LIKENESS && !name.includes(" ");
+      if (found.length === 0 || isSure) mentions.set(osis, [...found, name]);
     }
   }
 }
@@ -141,6 +178,7 @@ function dropNamesOfOthers(found: ReadonlyMap<Named, Map<string, string[]>>): vo
   }
 }
 
-function toComparable(name: string): string {
+/** Without what stands between the parts of a name. */
+export function toComparable(name: string): string {
   return name.toLowerCase().replace(/[^\p{L}]/gu, "");
 }

@@ -28,8 +28,8 @@ export function printedTitle(title: string, mentions: Mentions): string {
     for (const label of labels) counts.set(label, (counts.get(label) ?? 0) + 1);
   }
   const [[printed] = [name]] = [...counts]
-    // "Lycaonian cities" gives no country a new name.
-    .filter(([label]) => !label.endsWith("ian"))
+    // "Lycaonian cities" gives no country a new name, nor "the fish gate" a gate.
+    .filter(([label]) => !label.endsWith("ian") && label === toTitleCase(label))
     .sort((a, b) => b[1] - a[1]);
   const isSpelling = levenshteinDistance(name, printed) * 5 <= Math.max(name.length, 5) * 2;
   return counts.has(name) || !isSpelling ? title : title.replace(name, printed);

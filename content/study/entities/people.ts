@@ -5,7 +5,7 @@ import { joinPeople } from "./join-people";
 import { MISSING_PEOPLE } from "./missing";
 import { NOT_PEOPLE, OTHER_SEX, PERSON_CORRECTIONS } from "./person-corrections";
 import { PERSON_YEARS } from "./person-years";
-import { PRINTED_NAMES } from "./printed-names";
+import { listPrintedNames } from "./printed-names";
 import { readSourceTable, type SourceRow, sortVerses } from "./source-table";
 
 export interface Person {
@@ -77,7 +77,7 @@ function readPerson(bible: Bible, row: SourceRow): Person {
     sourceTitle,
     names: [
       row.text("name"),
-      PRINTED_NAMES.get(key) ?? "",
+      ...listPrintedNames(bible, key),
       ...(correction.names ?? []),
       ...row.list("alsoCalled").map(spellAmerican),
     ].filter((name) => name !== "" && !notCalled.includes(name)),

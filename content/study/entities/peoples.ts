@@ -11,7 +11,7 @@ const JACOB = "israel_682";
 const GOD = "god_1324";
 /** By a name, or by a capital in the middle of a sentence. */
 const SPEAKS_OF_GOD =
-  /\b(?:God|GOD|LORD|Lord|Almighty|Most High|Father)\b|(?<=\p{Ll}[,;]? )(?:He|Him|His|Himself|Me|My|Mine|Myself|One)\b/u;
+  /\b(?:God|GOD|LORD|Yahweh|Yah|Lord|Almighty|Most High|Father)\b|(?<=\p{Ll}[,;]? )(?:He|Him|His|Himself|Me|My|Mine|Myself|One)\b/u;
 
 /** The source has only Joseph's tribe, and lists a third of the verses that name these. */
 const PRINTED_NAMES = ownTable<readonly string[]>("content/study/entities/peoples.ts", [

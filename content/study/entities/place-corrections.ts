@@ -68,6 +68,12 @@ const IN_THE_FOOTHILLS = [
 /** The judge of the Bethlehem in Zebulun. */
 const OF_IBZAN = ["Judg.12.8", "Judg.12.10"];
 
+/** Older translations only say "the River". */
+const BEYOND_THE_RIVER =
+  `Josh.24.2 Ezra.4.10 Ezra.4.11 Ezra.4.16 Ezra.4.17 Ezra.4.20 Ezra.5.3 Ezra.5.6 Ezra.6.6
+  Ezra.6.8 Ezra.6.13 Ezra.7.21 Ezra.7.25 Ezra.8.36 Neh.2.7 Neh.2.9 Neh.3.7 Ps.72.8
+  Isa.27.12`.split(/\s+/u);
+
 /** People and merchants of another Eden than the garden. */
 const AT_BETH_EDEN = ["2Kgs.19.12", "Isa.37.12", "Ezek.27.23"];
 
@@ -154,7 +160,7 @@ export const PLACE_CORRECTIONS = ownTable<PlaceCorrection>(FILE, [
   ["mesopotamia_790", { names: ["Aram-naharaim", "Paddan-aram"] }],
   ["valley_of_the_son_of_hinnom_1226", { names: ["Valley of Ben-hinnom", "Ben-hinnom"] }],
   ["negeb_885", { names: ["Negev"] }],
-  ["euphrates_421", { names: ["Perath"] }],
+  ["euphrates_421", { names: ["Perath"], alsoIn: BEYOND_THE_RIVER }],
   ["lud_735", { names: ["Lydia"] }],
   ["syene_1120", { names: ["Aswan"] }],
   ["bealoth_162", { title: "Aloth" }],
@@ -163,7 +169,7 @@ export const PLACE_CORRECTIONS = ownTable<PlaceCorrection>(FILE, [
     "holy_place_574",
     {
       title: "Holy Place (of the tabernacle)",
-      notIn: IN_THE_MOST_HOLY_PLACE,
+      notIn: [...IN_THE_MOST_HOLY_PLACE, "Heb.9.8", "Heb.9.12"],
       alsoIn: ["Heb.9.2"],
     },
   ],
@@ -425,7 +431,12 @@ export const PLACE_CORRECTIONS = ownTable<PlaceCorrection>(FILE, [
   ["pillars_512", { title: "Colonnade", names: ["Hall of Pillars"], notCalled: ["Pillars"] }],
   [
     "river_244",
-    { title: "Region West of the Euphrates", names: ["Beyond the River"], notCalled: ["River"] },
+    {
+      title: "Region West of the Euphrates",
+      names: ["Beyond the River"],
+      notCalled: ["River"],
+      notIn: ["Josh.24.2"],
+    },
   ],
   ["rocks_1232", { title: "Rocks of the Wild Goats", notCalled: ["Rocks"] }],
   ["shephelah_1074", { title: "Foothills of Judah", alsoIn: IN_THE_FOOTHILLS }],
@@ -444,7 +455,7 @@ export const PLACE_CORRECTIONS = ownTable<PlaceCorrection>(FILE, [
 
   // What bears the name there is a man, a people or a god.
   ["arab_78", { notIn: ["Neh.2.19", "Neh.6.1"] }],
-  ["avvim_124", { notIn: ["Deut.2.23"] }],
+  ["avvim_124", { notIn: ["Deut.2.23", "Josh.13.3"] }],
   ["bethlehem_219", { alsoIn: OF_IBZAN }],
   ["etam_415", { notIn: ["1Chr.4.3"] }],
   ["hammath_518", { notIn: ["1Chr.2.55"] }],
@@ -455,6 +466,32 @@ export const PLACE_CORRECTIONS = ownTable<PlaceCorrection>(FILE, [
   ["nebo_883", { notIn: ["Isa.46.1"] }],
   ["sheba_1067", { notIn: ["Josh.19.2"] }],
   ["zaphon_1241", { notIn: ["Ps.48.2"] }],
+  [
+    "ashtaroth_106",
+    { notIn: ["Judg.2.13", "Judg.10.6", "1Sam.7.3", "1Sam.7.4", "1Sam.12.10", "1Sam.31.10"] },
+  ],
+  // Part of another place's name, or said of another place.
+  ["aenon_33", { notIn: ["Ezek.47.17"] }],
+  ["aven_121", { notIn: ["Ezek.30.17", "Amos.1.5"] }],
+  ["beeroth_168", { notIn: ["Deut.10.6"] }],
+  ["beth-horon_733", { notIn: ["Josh.16.5"] }],
+  ["gate_of_benjamin_175", { notIn: ["Ezek.48.32"] }],
+  ["geba_447", { notIn: ["Judg.20.33"] }],
+  ["iphtah_598", { notIn: ["Josh.19.14", "Josh.19.27"] }],
+  ["ramah_973", { notIn: ["Josh.19.8"] }],
+  // Where older translations write it as no name: "the fish gate", "the river".
+  ["east_gate_349", { alsoIn: ["2Chr.31.14"] }],
+  ["edom_357", { alsoIn: ["Ps.137.7"] }],
+  ["fish_gate_426", { alsoIn: ["Neh.12.39"] }],
+  ["gate_of_the_valley_1195", { alsoIn: ["2Chr.26.9", "Neh.3.13"] }],
+  ["horse_gate_582", { alsoIn: ["2Chr.23.15"] }],
+  ["kiriath-arba_697", { alsoIn: ["Josh.15.13", "Josh.21.11"] }],
+  ["lebo-hamath_723", { alsoIn: ["Ezek.48.1"] }],
+  ["naphath-dor_875", { alsoIn: ["Josh.12.23"] }],
+  ["nile_895", { alsoIn: ["Exod.2.3", "Exod.2.5", "Isa.19.5", "Amos.8.8", "Amos.9.5"] }],
+  ["old_gate_439", { alsoIn: ["Neh.12.39"] }],
+  ["second_quarter_1040", { alsoIn: ["Zeph.1.10"] }],
+  ["water_gate_1230", { alsoIn: ["Neh.12.37"] }],
   [
     "bethlehem_218",
     {

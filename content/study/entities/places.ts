@@ -7,7 +7,7 @@ import type { EastonItem } from "./easton";
 import { MISSING_PLACES } from "./missing";
 import { unquote } from "./people";
 import { KINDS, NOT_PLACES, PLACE_CORRECTIONS } from "./place-corrections";
-import { PRINTED_NAMES } from "./printed-names";
+import { listPrintedNames } from "./printed-names";
 import { readSourceTable, type SourceRow, sortVerses } from "./source-table";
 
 export interface Place {
@@ -55,7 +55,7 @@ export function readPlaces(input: BuildInput): Place[] {
       names: [
         curlQuotes(row.text("displayTitle")),
         curlQuotes(row.text("kjvName")),
-        PRINTED_NAMES.get(key) ?? "",
+        ...listPrintedNames(input.bible, key),
         ...(correction.names ?? []),
         ...row.list("aliases").map(curlQuotes),
       ].filter((name) => name !== "" && !notCalled.includes(name)),

@@ -65,6 +65,9 @@ function listNames({ title, names }: Named, mentions: Mentions): Set<string> {
   return new Set([...known, ...new Set(usual)].filter((name) => !PEOPLE.test(name)));
 }
 
+/** A people, as "Ammonites" are. */
+const CHILDREN = /\bchildren of \p{Lu}[\p{L}-]+/gu;
+
 const NAME = /(?<![\p{L}-])\p{Lu}[\p{L}-]+/u;
 const NAMES = new RegExp(NAME, "gu");
 
@@ -74,7 +77,9 @@ function listUnclaimed(
   namesByWord: ReadonlyMap<string, readonly string[]>,
   claimed: readonly string[],
 ): string[] {
-  const rest = claimed.reduce((left, label) => left.replaceAll(label, ""), text);
+  const rest = claimed
+    .toSorted((a, b) => b.length - a.length)
+    .reduce((left, label) => left.replaceAll(label, ""), text.replace(CHILDREN, ""));
   const found = [...new Set(rest.match(NAMES))]
     .flatMap((word) => namesByWord.get(word) ?? [])
     .filter((name) => holdsLabel(rest, name));
