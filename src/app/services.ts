@@ -5,6 +5,7 @@ import { coreScripture } from "../core/translations/core-scripture";
 import { appConfiguration } from "../platform/config";
 import { getScripturePassage } from "../repositories/scripture/scripture-passages";
 import { getScriptureChapter } from "../repositories/scripture/scripture-repository";
+import { getBibleTextLabelSync } from "../repositories/scripture/text-label";
 import { hostedNoteEditor } from "../shell/workspace/editor-slot";
 import { type ContentKind, onDamagedContent } from "../storage/databases/damage";
 import { onContentPackInstalled } from "../storage/packs/installed-listeners";
@@ -15,7 +16,7 @@ import {
 
 /** Hands the lower folders what they need from those above, once a run. */
 export function connectServices(): void {
-  coreScripture.install({ getScriptureChapter, getScripturePassage });
+  coreScripture.install({ getScriptureChapter, getScripturePassage, getBibleTextLabelSync });
   feedIOSSearch();
   onContentPackInstalled("study", () => queueIOSSearchBootstrapSync("study-pack-installed"));
   onDamagedContent((kind) => void repairPack(kind));

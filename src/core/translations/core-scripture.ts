@@ -12,11 +12,13 @@ interface CorePassage {
   readonly verses: readonly PassageVerseLine[];
 }
 
-/** The BSB text of the installed library; both wait until it is ready. */
+/** The text of the installed library, whose id is "BSB"; both reads wait until it is ready. */
 interface CoreScripture {
   getScriptureChapter(book: string, chapter: number): Promise<CoreChapter>;
   getScripturePassage(reference: string): Promise<CorePassage | null>;
+  /** What a person reads for its id. */
+  getBibleTextLabelSync(): string;
 }
 
-// The databases stand above this folder, so the app hands their two reads down at start.
+// The databases stand above this folder, so the app hands these down at start.
 export const coreScripture = createServiceSlot<CoreScripture>("core scripture");

@@ -2,6 +2,7 @@ import type { TranslationRequestIntent } from "../../contracts/translation-messa
 import { whenIdle } from "../../platform/system/schedule";
 import { type ApiRequestOptions, isWithoutAnswer } from "../server/api-request";
 import { answerInTime } from "../server/silence";
+import { coreScripture } from "./core-scripture";
 import { isTranslationEnabledByRuntimePolicy, normalizeTranslationCode } from "./runtime-policy";
 import { askServers } from "./servers";
 import {
@@ -59,12 +60,16 @@ interface ReadAlongKind<Target, Text extends RemoteText, Content> {
 }
 
 export function buildOfflineFallbackNotice(code: string): string {
-  return `Showing BSB while offline. ${code} will return when you're back online.`;
+  return `Showing ${coreLabel()} while offline. ${code} will return when you're back online.`;
 }
 
 /** For a translation that is switched off, or that the server answers it does not have. */
 function buildUnavailableNotice(code: string): string {
-  return `${code} is not available here. Showing BSB.`;
+  return `${code} is not available here. Showing ${coreLabel()}.`;
+}
+
+function coreLabel(): string {
+  return coreScripture.get().getBibleTextLabelSync();
 }
 
 /**

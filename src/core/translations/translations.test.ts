@@ -24,7 +24,7 @@ interface Asked {
 
 const DAY_MS = 86_400_000;
 const JOHN_3 = "translation-chapter-cache:NKJV:john:3";
-const OFFLINE_NOTICE = "Showing BSB while offline. NKJV will return when you're back online.";
+const OFFLINE_NOTICE = "Showing WEB while offline. NKJV will return when you're back online.";
 
 let cache: AsyncKeyValueStore = createMemoryAsyncKeyValueStore();
 const warn = vi.spyOn(console, "warn").mockImplementation(() => {});
@@ -46,6 +46,7 @@ coreScripture.install({
   }),
   getScripturePassage: async (reference) =>
     reference === "Jn 3:16" ? null : { reference, text: "16 For God", verses: [] },
+  getBibleTextLabelSync: () => "WEB",
 });
 
 beforeAll(async () => {
@@ -154,7 +155,7 @@ it("shows text that arrived even when it cannot be kept", async () => {
 it("says when the server has no such translation", async () => {
   refusal = { status: 404, type: "" };
   const { notice } = await getReadAlongTranslationChapter("John", 3, "NKJV");
-  expect(notice).toBe("NKJV is not available here. Showing BSB.");
+  expect(notice).toBe("NKJV is not available here. Showing WEB.");
 });
 
 it("falls back to BSB when the server cannot be reached", async () => {
@@ -237,7 +238,7 @@ it("follows the server in what is switched off or issued anew", async () => {
   const { source, notice } = await getReadAlongTranslationChapter("John", 3, "NIV");
   expect({ source, notice }).toEqual({
     source: "fallback-bsb",
-    notice: "NIV is not available here. Showing BSB.",
+    notice: "NIV is not available here. Showing WEB.",
   });
   expect(server.received).toHaveLength(0);
 

@@ -3,7 +3,6 @@ import { useSafeAreaInsets } from "../../platform/system/safe-area";
 import { HAIRLINE_WIDTH } from "../../platform/view/hairline";
 import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
-import { getBibleTextLabelSync } from "../../repositories/scripture/text-label";
 import { createThemedStyles } from "../../ui/theme/live-styles";
 import { type ChapterPage, getChapterOpening, getTranslationNotice } from "../model/chapter-load";
 import { ChapterLoadingState } from "./loading-state";
@@ -19,7 +18,7 @@ export function ChapterHeader({ page }: { readonly page: ChapterPage }): ReactNo
     <View style={[styles.header, { paddingTop }]}>
       {notice && (
         <Text role="status" style={styles.notice}>
-          {notice.replace("BSB", getBibleTextLabelSync())}
+          {notice}
         </Text>
       )}
       <Text heading={1} accessibilityLabel={place.label} style={styles.name}>

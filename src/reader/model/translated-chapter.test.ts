@@ -2,6 +2,7 @@ import { afterAll, beforeAll, expect, it, vi } from "vitest";
 import { startTestServer } from "../../core/server/test-server";
 import { coreScripture } from "../../core/translations/core-scripture";
 import { getScriptureChapter } from "../../repositories/scripture/scripture-repository";
+import { getBibleTextLabelSync } from "../../repositories/scripture/text-label";
 import { buildPack, shipCorePack } from "../../repositories/testing/packs";
 import { chapterPayloadRow } from "../../repositories/testing/sample";
 import { ensureCoreContentDatabase } from "../../storage/packs/core/install";
@@ -25,7 +26,11 @@ beforeAll(async () => {
   ]);
   await shipCorePack(await buildPack("core", { chapter_payloads: [row] }));
   await ensureCoreContentDatabase();
-  coreScripture.install({ getScriptureChapter, getScripturePassage: async () => null });
+  coreScripture.install({
+    getScriptureChapter,
+    getScripturePassage: async () => null,
+    getBibleTextLabelSync,
+  });
   server = await startTestServer(({ body }) => {
     if (!JSON.stringify(body).includes("NKJV")) return { status: 503, type: "" };
     const verses = [

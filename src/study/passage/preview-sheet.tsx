@@ -8,6 +8,7 @@ import type { SheetDetent } from "../../platform/sheet/geometry";
 import { onNextFrame } from "../../platform/system/schedule";
 import { Icon } from "../../platform/view/icon";
 import type { StyleInput } from "../../platform/view/types";
+import { getBibleTextLabelSync } from "../../repositories/scripture/text-label";
 import { useRead } from "../../ui/common/use-read";
 import { SelvaSheetMastheadAction } from "../../ui/sheets/chrome-button";
 import { SelvaInlineRoutePanel } from "../../ui/sheets/inline-route-panel";
@@ -92,7 +93,7 @@ function ShownPreview(props: ShownPreviewProps): ReactNode {
       headerVariant: "masthead",
       titleFont: "reading",
       title: readableReference(parseScriptureReference(reference)?.reference ?? reference),
-      subtitle: `Passage · ${passage.translation}`,
+      subtitle: `Passage · ${getBibleTextLabelSync(passage.translation)}`,
       closeAccessibilityLabel: "Close passage preview",
       trailingAccessory: (
         <SelvaSheetMastheadAction

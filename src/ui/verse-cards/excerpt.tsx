@@ -5,6 +5,7 @@ import { Pressable } from "../../platform/view/pressable";
 import { Text } from "../../platform/view/text";
 import type { PressableProps, Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
+import { getBibleTextLabelSync } from "../../repositories/scripture/text-label";
 import { formatShortReference } from "../common/short-reference";
 import { NotesScriptureCard } from "../paper/notes-scripture-card";
 import { cardStyles as styles, verseCardLook } from "./card-styles";
@@ -53,6 +54,7 @@ export const TransclusionExcerpt = memo(function TransclusionExcerpt(
   const isFolded = state === "folded";
   const isFixed = heightTier !== undefined && state !== "expanded";
   const noticeLines = isFixed && item.notice ? NOTICE_LINES : 0;
+  const translation = item.translationLabel && getBibleTextLabelSync(item.translationLabel);
   const foldsByHeader = props.foldToggleArea === "header" && props.onToggleFold !== undefined;
 
   return (
@@ -68,7 +70,7 @@ export const TransclusionExcerpt = memo(function TransclusionExcerpt(
       // It holds buttons. Where a press only unfolds it, "Read more" and "Show less" serve the keyboard.
       role="group"
       {...(props.onOpenMore && !props.opensPassage && { tabIndex: -1 })}
-      accessibilityLabel={[item.reference, item.translationLabel].filter(Boolean).join(" ")}
+      accessibilityLabel={[item.reference, translation].filter(Boolean).join(" ")}
       testID={props.testID ?? item.testID}
       onPress={props.onPress}
       headerDivider={props.showHeaderDivider}
@@ -82,7 +84,7 @@ export const TransclusionExcerpt = memo(function TransclusionExcerpt(
           <Text style={styles.title} numberOfLines={1}>
             {formatShortReference(item.reference)}
           </Text>
-          {item.translationLabel && <Text style={styles.translation}>{item.translationLabel}</Text>}
+          {translation && <Text style={styles.translation}>{translation}</Text>}
         </View>
       }
       headerTrailing={<HeaderActions {...props} />}

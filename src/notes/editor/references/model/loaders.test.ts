@@ -2,12 +2,13 @@ import { beforeAll, expect, it, vi } from "vitest";
 import { coreScripture } from "../../../../core/translations/core-scripture";
 import { getScripturePassage } from "../../../../repositories/scripture/scripture-passages";
 import { getScriptureChapter } from "../../../../repositories/scripture/scripture-repository";
+import { getBibleTextLabelSync } from "../../../../repositories/scripture/text-label";
 import { openBuiltLibrary } from "../../../../repositories/testing/built-library";
 import { createReferencePopupLoaders } from "./loaders";
 
 beforeAll(async () => {
   await openBuiltLibrary();
-  coreScripture.install({ getScriptureChapter, getScripturePassage });
+  coreScripture.install({ getScriptureChapter, getScripturePassage, getBibleTextLabelSync });
 });
 
 it("previews a verse, and fails for one that is not there", async () => {
