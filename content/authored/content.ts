@@ -5,6 +5,7 @@ import type {
 } from "../../src/contracts/book-overview";
 import type { ResourceEntry } from "../../src/contracts/resource";
 import type {
+  Bible,
   BibleBook,
   BookArticle,
   BuildInput,
@@ -18,6 +19,7 @@ import { tellApart } from "../study/entities/key-figures";
 import { resourceRow, TRANSLATION_ID } from "../tables/rows";
 import { blocksToHtml, blocksToText } from "../texts/blocks";
 import { lookupKey, OUR_TEXTS } from "../texts/links";
+import { wordAsIn } from "../texts/wording";
 import type { Theme } from "../themes/theme-index";
 import { AUTHORED_BOOKS } from "./books";
 import type { AuthoredBook } from "./books/types";
@@ -86,8 +88,9 @@ function describeBook(
   entities: EntityContent,
   themes: readonly Theme[],
   book: BibleBook,
-  text: AuthoredBook,
+  written: AuthoredBook,
 ): BookDescription {
+  const text = wordBook(input.bible, written);
   const sections = text.outline.flatMap(([range, title, words], index) => {
     const passage = resolvePassage(input, {
       file: FILE,
@@ -104,6 +107,20 @@ function describeBook(
     article,
     figures: listFigures(entities, book),
     themes: listThemes(themes, book),
+  };
+}
+
+function wordBook(bible: Bible, text: AuthoredBook): AuthoredBook {
+  return {
+    ...text,
+    line: wordAsIn(bible, text.line),
+    summary: wordAsIn(bible, text.summary),
+    setting: wordAsIn(bible, text.setting),
+    outline: text.outline.map(([range, title, words]) => [
+      range,
+      wordAsIn(bible, title),
+      wordAsIn(bible, words),
+    ]),
   };
 }
 

@@ -106,7 +106,7 @@ export function* chapterStudyRows(
       bookOsis: book.osis,
       chapter: chapter.chapter,
       title,
-      summary: findChapterText(book.name, chapter.chapter),
+      summary: findChapterText(bible, book.name, chapter.chapter),
       narrativeArc: describeArc(places[index - 1], place, places[index + 1]),
       outline: buildOutline(chapter),
       sections: divideChapter(place).map((section) => describeSection(section, notes, supporting)),

@@ -12,6 +12,7 @@ import { toTitleCase } from "../study/entities/naming";
 import { blocksToHtml, blocksToText, isHeading, type TextBlock, textOf } from "../texts/blocks";
 import { linkedPassages } from "../texts/links";
 import { openingOf } from "../texts/opening";
+import { wordAsIn } from "../texts/wording";
 
 /** Whose text it is: ours, an essay of the study notes, or an outline of the dictionary of themes. */
 export type ThemeOrigin = "own" | "essay" | "outline";
@@ -57,11 +58,12 @@ export const THEME_SOURCES: Readonly<
 const SUMMARY = { enough: 80, most: 240 };
 
 export function describeOwnTheme(input: BuildInput, text: AuthoredTheme): ThemeArticle {
-  const { slug, title, summary } = text;
+  const { slug, title } = text;
+  const summary = wordAsIn(input.bible, text.summary);
   const passages = text.passages.flatMap(({ passage: written, note }) => {
     const file = "content/authored/themes.ts";
     const passage = resolvePassage(input, { file, entry: title, passage: written });
-    return passage ? [{ passage, note }] : [];
+    return passage ? [{ passage, note: wordAsIn(input.bible, note) }] : [];
   });
   const items = passages.map(
     ({ passage, note }) => `<li>${linkPassage(passage)}: ${escapeHtml(note)}</li>`,

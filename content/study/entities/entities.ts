@@ -2,6 +2,7 @@ import type { EntityEntryFamily, EntityFact } from "../../../src/contracts/entit
 import { isNewTestament } from "../../../src/core/books";
 import { AUTHORED_SUMMARIES } from "../../authored/summaries";
 import type { Bible, BuildInput } from "../../pipeline/types";
+import { wordAsIn } from "../../texts/wording";
 import { linkArticles } from "./article-links";
 import { NAMES_OF_PEOPLES, speaksOfForefathers } from "./corrections";
 import type { EastonArticle, EastonItem } from "./easton";
@@ -76,8 +77,12 @@ export function buildEntities(
   for (const place of places) {
     links.set(place, links.get(place)?.filter((item) => !ofPeople.has(item)) ?? []);
   }
-  const names = nameEntities({ people, places, events, groups }, mentions, makeId);
+  const names = nameEntities(input.bible, { people, places, events, groups }, mentions, makeId);
 
+  const authored = (key: string) => {
+    const text = AUTHORED_SUMMARIES.get(key);
+    return text === undefined ? null : wordAsIn(input.bible, text);
+  };
   const shared = (row: Person | Place) => ({
     id: names.ids.get(row.key) ?? row.key,
     title: names.titles.get(row.key) ?? row.title,
@@ -103,7 +108,7 @@ export function buildEntities(
         ...describePerson(row, names),
         family: row.family,
         subtypes: [],
-        authoredSummary: AUTHORED_SUMMARIES.get(row.key) ?? null,
+        authoredSummary: authored(row.key),
         source: { kind: "person", row },
       };
     }),
@@ -114,7 +119,7 @@ export function buildEntities(
         ...describePlace(row),
         family: "place",
         subtypes: listPlaceTypes(row, entity.articles),
-        authoredSummary: AUTHORED_SUMMARIES.get(row.key) ?? null,
+        authoredSummary: authored(row.key),
         source: { kind: "place", row },
       };
     }),
@@ -123,7 +128,7 @@ export function buildEntities(
         ...plain(row.title, row.title),
         ...describeEvent(row, names),
         family: "event",
-        authoredSummary: AUTHORED_SUMMARIES.get(row.title) ?? null,
+        authoredSummary: authored(row.title),
         verses: row.years === null && !PERIOD.test(row.title) ? row.verses : [],
         source: { kind: "event", row },
       }),
@@ -133,7 +138,7 @@ export function buildEntities(
         ...plain(row.name, row.title),
         ...describeGroup(row, names),
         family: "group",
-        authoredSummary: AUTHORED_SUMMARIES.get(row.name) ?? null,
+        authoredSummary: authored(row.name),
         verses: row.verses,
         source: { kind: "group", row },
       }),
@@ -176,12 +181,16 @@ interface EntityRows {
 }
 
 function nameEntities(
+  bible: Bible,
   { people, places, events, groups }: EntityRows,
   mentions: ReadonlyMap<object, Mentions>,
   makeId: IdMaker,
 ): Names {
   const printed = new Map(
-    [...people, ...places].map((row) => [row.key, titleOf(row, mentions.get(row) ?? NO_MENTIONS)]),
+    [...people, ...places].map((row) => [
+      row.key,
+      wordAsIn(bible, titleOf(row, mentions.get(row) ?? NO_MENTIONS)),
+    ]),
   );
   const printedOf = (row: Person | Place) => printed.get(row.key) ?? row.title;
   const titles = new Map([

@@ -7,6 +7,7 @@ import { PERSON_NAMES } from "../../authored/person-names";
 import { PLACE_NAMES } from "../../authored/place-names";
 import { AUTHORED_DEFINITIONS } from "../../authored/summaries";
 import type { BuildInput } from "../../pipeline/types";
+import { wordAsIn } from "../../texts/wording";
 import type { ModernArticles } from "../articles/modern-articles";
 import { nameKey } from "../articles/titles";
 import { defineUnderTitle } from "./definition";
@@ -220,7 +221,8 @@ function buildTopicSubject(input: SubjectInput, topic: Topic): Subject[] {
   const keyPassages =
     findChosenPassages(input, id, title) ?? findKnownPassages(input.bible, verses, input.known);
   const counts = countArticles(articles);
-  const authored = AUTHORED_DEFINITIONS.get(id);
+  const definition = AUTHORED_DEFINITIONS.get(id);
+  const authored = definition && wordAsIn(input.bible, definition);
   const record: DictionarySubject = {
     id,
     family,

@@ -1,0 +1,24 @@
+import { expect, test } from "vitest";
+import { bibleOf } from "../pipeline/testing";
+import { wordAsIn } from "./wording";
+
+const OURS = bibleOf({ "Gen.1": 1 });
+const [verse] = OURS.verses.values();
+const TEXT = "Ben Hadad, Ishbosheth and Obed-Edom; Kiriath Jearim";
+const OTHER = {
+  ...OURS,
+  sourceId: "world_english_bible",
+  verses: new Map(verse ? [[verse.osis, { ...verse, text: TEXT }]] : []),
+};
+
+test.each([
+  ["“The LORD is my shepherd,” sings David.", "“Yahweh is my shepherd,” sings David."],
+  ["Most Bibles have “the LORD” for it.", "Most Bibles have “the LORD” for it."],
+  ["Ben-hadad, king of Aram, and Ish-bosheth", "Ben Hadad, king of Syria, and Ishbosheth"],
+  ["Obed-edom near Kiriath-jearim", "Obed-Edom near Kiriath Jearim"],
+  ["Uz, a son of Aram, at thirty-four", "Uz, a son of Aram, at thirty-four"],
+  ["A Levite. The Berean Bible leaves him out.", "A Levite."],
+])("%s", (written, read) => {
+  expect(wordAsIn(OTHER, written)).toBe(read);
+  expect(wordAsIn(OURS, written)).toBe(written);
+});
