@@ -41,6 +41,7 @@ test.each([
   ["Matt.6", ["When you pray"], ["Jesus speaks"]],
   // A father's name and a people are no figures, and a promise is not yet Jesus.
   ["Josh.3", ["Joshua son of Nun", "the Hivites", "Jesus"], ["Joshua 1"]],
+  ["Josh.3", ["Joshua", "Paul’s city"], ["Joshua 1"]],
   ["Josh.2", ["Joshua son of Nun", "Nun"], ["Nun 2", "Joshua 1"]],
 ])("the key figures of %s", (chapter, texts, expected) => {
   expect(figuresOf(chapter, texts)).toEqual(expected);

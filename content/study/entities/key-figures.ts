@@ -6,14 +6,16 @@ import { FULL_NAMES, LEADING_FIGURES, ONLY_NAMED, SPEAKERS } from "../../authore
 import type { Bible, BuildInput, ChapterFigure } from "../../pipeline/types";
 import { chapterOf } from "../../tables/rows";
 import { plainName } from "./mentions";
+import { PRINTED_NAMES } from "./printed-names";
 import type { Subject } from "./subjects";
 import type { VerseContext } from "./verse-contexts";
 
-/** The source has the Hivites and other peoples among the sons of Canaan. */
-const PEOPLES = /ites$/u;
+/** The source has the Hivites and other peoples among the sons of Canaan; some texts say "Kittim". */
+const PEOPLES = /ites$|^\p{L}+ite$/u;
 
-/** Whose son or wife somebody is: "Joshua son of Nun", "the house of David". */
+/** Whose son or wife somebody is: "Joshua son of Nun", "the house of David", "David’s city". */
 const IN_RELATION = /\b(?:son|daughter|wife|mother|house|city) of (?:King )?$/iu;
+const HIS_CITY = /^’s city\b/u;
 
 const FILE = "content/authored/figures.ts";
 
@@ -30,9 +32,13 @@ export function findFigures(
   const leading = readChapterTable(input, FILE, LEADING_FIGURES);
   const onlyNamed = readChapterTable(input, FILE, ONLY_NAMED);
   const byId = new Map(people.map((person) => [person.record.id, person]));
-  const chapters = groupBy(contexts, ({ osis }) => chapterOf(osis));
+  const named = groupBy(contexts, ({ osis }) => chapterOf(osis));
+  const chapters = input.bible.books.flatMap((book) =>
+    book.chapters.map(({ chapter }) => `${book.osis}.${chapter}`),
+  );
   return new Map(
-    Array.from(chapters, ([chapter, verses]) => {
+    chapters.map((chapter) => {
+      const verses = named.get(chapter) ?? [];
       const others = onlyNamed.get(chapter) ?? [];
       const counted = countFigures(input.bible, verses).filter(
         ({ entityId }) => !others.includes(entityId.slice("person:".length)),
@@ -89,17 +95,19 @@ function toMention(subject: Subject, { osis, verse }: VerseContext, text: string
     at: Math.min(text.length, ...names.map((name) => text.indexOf(name))),
     isInRelation:
       names.length > 0 &&
-      names.every((name) =>
-        text
-          .split(name)
-          .slice(0, -1)
-          .every((before) => IN_RELATION.test(before)),
-      ),
+      names.every((name) => {
+        const parts = text.split(name);
+        return parts
+          .slice(1)
+          .every((after, index) => IN_RELATION.test(parts[index] ?? "") || HIS_CITY.test(after));
+      }),
   };
 }
 
-function isFigure({ record: { id, family, title } }: Subject, bookOsis: string): boolean {
-  if (family !== "person" || PEOPLES.test(title)) return false;
+function isFigure({ record: { id, family, title }, entity }: Subject, bookOsis: string): boolean {
+  const key = entity?.source.kind === "person" ? entity.source.row.key : "";
+  const names = [title, PRINTED_NAMES.get(key) ?? ""];
+  if (family !== "person" || names.some((name) => PEOPLES.test(name))) return false;
   // A promise means him without his name.
   return id !== "person:Jesus" || !isOldTestament(osisToBookName(bookOsis));
 }
