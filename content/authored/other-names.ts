@@ -24,7 +24,7 @@ const WIDE_TITLES = `Adam as a Type; Additions to Daniel; Agriculture; Almond; A
   Euphrates = Perath; Exorcism; Family Life and Relations; Fear of the Lord;
   Feasts and Festivals of Israel; Fellowship Offerings; Fishermen; Flies; Food and Food Preparation;
   Forgiveness = Pardon; Fort = Fortification; Furniture; Gadarenes; Gentiles; Gerasenes; Gergesa;
-  Gilgamesh Epic; Gnats; Goat; God = Almighty, Father, Lord, Most High, Savior; Hand; Harvesting;
+  Gilgamesh Epic; Gnats; Goat; God = Almighty, Father, Lord, Most High, Savior, Yahweh; Hand; Harvesting;
   Hell; High priest; Homes and Dwellings; Hoopoe; Hornet; Horse; Husbandman; Hyssop; Idols; Incense;
   Inscriptions; Jehoiada (the priest); Jewelry = Jewels; John the Apostle = John;
   Joshua = Hoshea, Jehoshua, Jeshua, Oshea; Judaism; Kestrel or Falcon; Kiss; Kite; Lamp = Candle;

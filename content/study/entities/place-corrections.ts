@@ -159,7 +159,7 @@ export const PLACE_CORRECTIONS = ownTable<PlaceCorrection>(FILE, [
   ["syria_1122", { names: ["Aram", "Arameans"] }],
   ["mesopotamia_790", { names: ["Aram-naharaim", "Paddan-aram"] }],
   ["valley_of_the_son_of_hinnom_1226", { names: ["Valley of Ben-hinnom", "Ben-hinnom"] }],
-  ["negeb_885", { names: ["Negev"] }],
+  ["negeb_885", { title: "Negev", names: ["Negev"] }],
   ["euphrates_421", { names: ["Perath"], alsoIn: BEYOND_THE_RIVER }],
   ["lud_735", { names: ["Lydia"] }],
   ["syene_1120", { names: ["Aswan"] }],

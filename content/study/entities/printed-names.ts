@@ -109,7 +109,6 @@ const OTHER_PRINTED_NAMES = ownTable<readonly string[]>(FILE, [
   ["ashtoreth_341", ["Ashtaroth"]],
   ["god_1324", ["Yahweh", "YAHWEH", "Yah"]],
   ["holy_spirit_7400", ["Counselor"]],
-  ["jezoar_1610", ["Izhar"]],
   ["milcom_2084", ["Malcam"]],
   ["pharaoh-nechoh_2337", ["Pharaoh Necoh"]],
   // Places
