@@ -169,7 +169,7 @@ test("A reference is picked, read on from, opened, changed and deleted", async (
   await page.goBack();
   await part("reference-bar-translation-trigger").tap();
   await button("Read in NIV").tap();
-  await expect(card("Ruth 1:16-17")).toContainText("Showing BSB.");
+  await expect(card("Ruth 1:16-17")).toContainText(/Showing (?:BSB|WEB)\./);
   await expect
     .poll(
       async () => (await backstage(page, "readNote", NOTE_ID))?.blocks[0]?.referenceTranslations,

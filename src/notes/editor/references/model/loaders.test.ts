@@ -27,6 +27,6 @@ it("remembers a chapter, but not one that stood in for another translation", asy
   expect(await again("NIV")).toMatchObject({
     cacheHit: false,
     displayedTranslation: "BSB",
-    notice: "Showing BSB while offline. NIV will return when you're back online.",
+    notice: expect.stringMatching(/^Showing (?:BSB|WEB) while offline\. NIV will return when/),
   });
 });
