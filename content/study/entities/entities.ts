@@ -231,12 +231,13 @@ function nameEntities(
   return { ids, titles };
 }
 
-/** What the text prints. Another one than ours may have kept the name that the source has. */
+/** As the text spells it, which may have kept the name of the source. */
 function titleOf({ key, title }: Person | Place, mentions: Mentions): string {
-  const printed = PRINTED_NAMES.get(key);
-  const labels = [...mentions.values()].flat().map(toComparable);
-  const isPrinted = printed && (labels.length === 0 || labels.includes(toComparable(printed)));
-  return printedTitle(isPrinted ? printed : title, mentions);
+  const labels = new Set([...mentions.values()].flat().map(toComparable));
+  const [first = title, ...others] = [PRINTED_NAMES.get(key) ?? title, title].map((name) =>
+    printedTitle(name, mentions),
+  );
+  return [first, ...others].find((name) => labels.has(toComparable(plainName(name)))) ?? first;
 }
 
 function describeParent(person: Person, titles: ReadonlyMap<string, string>): string | null {
