@@ -14,6 +14,7 @@ import { idNameOf, SCENES } from "../authored/scenes";
 import { UNPLACED_EVENTS } from "../authored/scenes/unplaced";
 import { SETTINGS } from "../authored/settings";
 import type { Entity } from "../study/entities/entities";
+import { isBerean } from "../texts/berean";
 import { isOnBasemap } from "./geometry/clip";
 import { findStray, isFarOutAtSea, type Land } from "./geometry/land";
 import { roundPoint } from "./geometry/lines";
@@ -81,14 +82,20 @@ export function checkPlaces(world: World, land: Land): string[] {
   ];
 }
 
-/** Our own tables must name people and places as the study pack does. */
-export function checkAuthoredIds({ places, people }: World): string[] {
+/**
+ * Our own tables must name people and places as the study pack does. By which words it tells apart those of
+ * one name depends on the text.
+ */
+export function checkAuthoredIds({ bible, places, people }: World): string[] {
   return [
     ...Object.entries(GAZETTEER)
       .filter(([name, { key }]) => places.get(`place:${name}`)?.key !== key)
       .map(([name, { key }]) => `The gazetteer's place:${name} is not ${key}.`),
     ...Object.entries(TRAVELLERS)
-      .filter(([name, title]) => people.get(`person:${name}`)?.title !== title)
+      .filter(([name, title]) => {
+        const person = people.get(`person:${name}`);
+        return !person || (isBerean(bible) && person.title !== title);
+      })
       .map(([name, title]) => `The traveller person:${name} is not ${title}.`),
     ...[...OUTSIDE.values()]
       .filter((name) => !places.has(`place:${name}`))
@@ -121,7 +128,8 @@ export function checkScenes(world: World, entities: readonly Entity[]): string[]
   const known = new Set([...SCENES.keys(), ...UNPLACED_EVENTS]);
   const writtenOf = (prefix: string, all: World["places"] | World["people"], name: string) => {
     const entry = all.get(`${prefix}:${idNameOf(name)}`);
-    return entry && idNameOf(name) + (/ \(.*\)$/u.exec(entry.title)?.[0] ?? "");
+    if (!entry || !isBerean(world.bible)) return entry && name;
+    return idNameOf(name) + (/ \(.*\)$/u.exec(entry.title)?.[0] ?? "");
   };
   return [
     ...[...known, ...EVENT_NAMES.keys()]

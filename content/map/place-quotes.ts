@@ -3,6 +3,7 @@ import { findToldMovement, startSentence } from "../../src/core/map/movement-cla
 import { NEVER_ALONE, NEVER_CUT, TOLD } from "../authored/map/place-quotes";
 import type { Bible } from "../pipeline/types";
 import { type Movement, toToldRow } from "./movements";
+import { quoteAs } from "./text/alike";
 import { hasVerb, isMereName, leadsUp } from "./text/claims";
 import { quoteWhole } from "./text/quotes";
 import { chapterOf, compareVerses, textOf, versesIn } from "./text/verses";
@@ -21,7 +22,10 @@ export function quotePlaces(bible: Bible, movements: readonly Movement[]): Movem
   const neverAlone = new Set(versesIn(bible, NEVER_ALONE));
   const neverCut = new Set(versesIn(bible, NEVER_CUT));
   const authored = new Map(
-    TOLD.map(([verse, place, words]) => [`${versesIn(bible, verse)[0]} place:${place}`, words]),
+    TOLD.map(([verse, place, words]) => {
+      const [osis] = versesIn(bible, verse);
+      return [`${osis} place:${place}`, quoteAs(bible, textOf(bible, osis), words)];
+    }),
   );
   const quotes = new Map(
     movements.map((row) => [

@@ -478,6 +478,7 @@ Mark 8:10 Jesus, SimonPeter: Dalmanutha
 Luke 1:40 Elizabeth, Mary: Judea
 Luke 2:22 Jesus, Joseph.2: Jerusalem
 Luke 3:1 Lysanias: Abilene
+Luke 17:11 Jesus: Samaria
 Luke 24:33 Cleopas: Jerusalem
 John 1:28 JohnTheBaptist: Bethany.2
 John 1:29 Jesus: Bethany.2
