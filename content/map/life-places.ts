@@ -18,8 +18,8 @@ export interface LifePlace {
 }
 
 const VERBS: Readonly<Record<LifeKind, RegExp>> = {
-  born: /\b(?:was born|born|g(?:ave|iven) birth|bore|native)\b/gu,
-  died: /\b(?:died|killed|put(?:ting)? (?:him )?to (?:the sword|death)|struck him down|yielded up|stoned|trampled|rested|breathed his last|fell asleep|cut off the head|lived \d+ years|dying day|death)\b/gu,
+  born: /\b(?:was born|borne?|g(?:ave|iven) birth|bore|travailed|native)\b/gu,
+  died: /\b(?:died|killed|put(?:ting)? (?:him )?to (?:the sword|death)|struck him down|yielded up|stoned|trampled|rested|slept with|slain|breathed his last|gave up (?:the|his) spirit|fell asleep|cut off the head|lived \d+ years|years of \S+ life|dying day|death)\b/gu,
   buried: /\b(?:(?:was |are |were )?buried|laid|placed)\b/gu,
 };
 

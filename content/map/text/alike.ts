@@ -37,7 +37,7 @@ export function quoteAlike(text: string, quotation: string): string {
 }
 
 function closeSpeech(text: string, { start, end }: Span): string {
-  const words = dropConnective(text.slice(start, end));
+  const words = dropConnective(text.slice(start, end)).replace(/^(?:that|which) /u, "");
   if (words.lastIndexOf("“") <= words.lastIndexOf("”")) return words;
   return `${words}${/^[.!?]*/u.exec(text.slice(end))?.[0]}”`;
 }

@@ -23,7 +23,7 @@ const LEAD =
   "(?:the )?(?:(?:land|region|regions|city|town|village|territory|district|province|country|hill country|" +
   "wilderness|desert|plains?|valley|cave|forest|island|vicinity|waters|brook|coast|port) (?:of |at )?(?:the )?|mount )?$";
 const PAST =
-  "\\p{Ll}{2,}ed|went|came|brought|took|left|sent|built|struck|made|found|said|drove|gave|stood|sat|spoke|saw|met|" +
+  "(?!hundred)\\p{Ll}{2,}ed|went|came|brought|took|left|sent|built|struck|made|found|said|drove|gave|stood|sat|spoke|saw|met|" +
   "laid|fought|became|began|taught|told|set|put|fell|slept|dwelt|was|were|had";
 
 const verb = (verbs: string, rest: string) =>
@@ -40,6 +40,8 @@ const MOVEMENTS: readonly (readonly [Claim["slot"], RegExp])[] = [
 
 const STAYING = new RegExp(`\\b(?:in|at) ${LEAD}`, "iu");
 const ANY_VERB = new RegExp(`\\b(?:(?:(?:${HELPER}) )+\\p{Ll}+|(?:${PAST})\\b)`, "gu");
+const RELATIVE = / (?:who|which|that(?! (?:land|place|day|time|year)\b)) .*$/u;
+const PREDICATE = new RegExp(`^ ?and (?:${PAST})\\b`, "u");
 const VERB = new RegExp(
   `\\b(?:${HELPER}|${MOTION}|${PAST}|led|sold|forgot|withers?|wilts)\\b`,
   "iu",
@@ -72,6 +74,16 @@ export function readClaim(words: string): Claim {
     did: last?.[0] ?? null,
     verbAt: last?.index ?? 0,
   };
+}
+
+/** ", and encamped in Etham": who did it stands before the comma. */
+export function lacksSubject(words: string): boolean {
+  return PREDICATE.test(words);
+}
+
+/** "The city that is beside Zarethan" says nothing of the city. */
+export function dropRelative(words: string): string {
+  return words.replace(RELATIVE, "");
 }
 
 /** Tells a statement from a mere name. */
