@@ -25,7 +25,7 @@ const BORDERS =
   "Num 34; Josh 15:1-12; Josh 16:1-8; Josh 17:7-10; Josh 18:11-20; Josh 19:10-34; Ezek 47:15-48:29";
 /** A name after one of these is no subject: "Barnabas took Mark and sailed". */
 const BEFORE_OBJECT =
-  /\b(?:to|with|from|for|against|before|by|on|at|in|took|sent|brought|left|\p{Ll}+ed) (?:King |the prophet )?$/u;
+  /\b(?:to|with|from|for|against|about|before|by|on|at|in|took|sent|brought|left|\p{Ll}+ed) (?:King |the prophet )?$/u;
 const OTHER_SUBJECT = /\b(?:I|we|you|they|it)\b/u;
 const LAST_ITEM = /^ (?:and|or|nor) /u;
 const NAME = /^ ?\p{Lu}[\p{L}-]*$/u;

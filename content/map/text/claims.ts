@@ -41,7 +41,7 @@ const MOVEMENTS: readonly (readonly [Claim["slot"], RegExp])[] = [
 const STAYING = new RegExp(`\\b(?:in|at) ${LEAD}`, "iu");
 const ANY_VERB = new RegExp(`\\b(?:(?:(?:${HELPER}) )+\\p{Ll}+|(?:${PAST})\\b)`, "gu");
 const RELATIVE = / (?:who|which|that(?! (?:land|place|day|time|year)\b)) .*$/u;
-const PREDICATE = new RegExp(`^ ?and (?:${PAST})\\b`, "u");
+const PREDICATE = new RegExp(`^ ?(?:and )?(?:${PAST})\\b`, "u");
 const VERB = new RegExp(
   `\\b(?:${HELPER}|${MOTION}|${PAST}|led|sold|forgot|withers?|wilts)\\b`,
   "iu",
