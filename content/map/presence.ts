@@ -54,7 +54,7 @@ export function listPresences(
     ...journeys.flatMap(({ stops }) =>
       stops.flatMap(({ people, place, osis }) => people.map((person) => ({ person, place, osis }))),
     ),
-    ...world.events.flatMap(listParticipants),
+    ...world.events.flatMap((event) => listParticipants(world, event)),
     ...readings.told,
   ];
   // Whoever is at an event is somewhere on the map: where the shortest story has its place.
@@ -114,13 +114,19 @@ function addUnknown(
  * Everybody was at a story's only setting, in each chapter that names them. Of several, it takes a verse
  * that names somebody with the chief place.
  */
-function listParticipants({ place, otherPlaces, isPeriod, people, verses }: MapEvent): Presence[] {
+function listParticipants(
+  { bible }: World,
+  { place, otherPlaces, isPeriod, people, verses }: MapEvent,
+): Presence[] {
   const isOneSetting =
     !isPeriod && otherPlaces.every((other) => isAround(other.position, place.position));
   // What lasts for years is told from all over the land.
   return people.slice(0, isPeriod ? 1 : undefined).flatMap((person) => {
     const own = verses.filter((osis) => livesIn(person, osis));
-    const naming = own.filter((osis) => person.mentions.has(osis));
+    const named = own.filter((osis) => person.mentions.has(osis));
+    // Through whole chapters other texts only say "he" of Jesus or Moses.
+    const isMeant = !isBerean(bible) && person === people[0] && person.lifetime !== null;
+    const naming = isMeant && isOneSetting ? [...named, ...own] : named;
     const namesBoth = naming.filter((osis) => place.mentions.has(osis));
     const namesPlace = own.filter((osis) => place.mentions.has(osis));
     const evidence = isOneSetting
