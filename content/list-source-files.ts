@@ -10,7 +10,7 @@ const folder = process.env.CONTENT_SOURCES;
 if (!folder) throw new Error("CONTENT_SOURCES names no folder.");
 
 /** In the same folders, but no part of the build reads them. */
-const UNREAD = /\/(?:_?README\.\w+|LICENSE(?:\.md)?|license\.txt|CONTENTS\.txt|_classes\.txt)$/u;
+const UNREAD = /\/(?:_?README\.\w+|LICENSE(?:\.md)?|CONTENTS\.txt|_classes\.txt)$/u;
 
 const digests = readdirSync(folder, { recursive: true, encoding: "utf8" })
   .map((name) => join(folder, name))

@@ -182,9 +182,6 @@ const OPTIONAL_SOURCES: ReadonlyMap<string, string> = new Map([
   ["dodson", "dodson/dodson.xml"],
   ["tbesh", "stepbible/TBESH.txt"],
   ["easton", "theographic/Easton.csv"],
-  ["open_bible_geocoding", "openbible/data/modern.jsonl"],
-  ["open_street_map", "openbible/data/geometry.jsonl"],
-  ["ubs_marble_routes", "ubs-routes/GeoJsonRoutes/075. Ruth.geojson"],
 ]);
 
 function listTables(

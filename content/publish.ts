@@ -25,7 +25,7 @@ export function readWater(): Uint8Array | null {
   return existsSync(file) ? readFileSync(file) : null;
 }
 
-/** None where the library was built without heights. */
+/** None beside the small packs of a test. */
 export function readReliefSets(): readonly string[] {
   return readJson<{ sets: string[] }>("terrain/manifest.json")?.sets ?? [];
 }

@@ -5,7 +5,7 @@ import { TOLD } from "../authored/map/place-quotes";
 import { textOf } from "../map/text/verses";
 import type { Bible } from "../pipeline/types";
 
-/** What all the sources together give at least; fewer means that a reader has lost its way. */
+/** What a map has at least; fewer means that a reader has lost its way. */
 const LEAST_COUNTS: readonly (readonly [what: string, least: number, rows: string])[] = [
   ["places", 1100, "select 1 from map_place_payloads"],
   [
@@ -40,19 +40,9 @@ const PLACE_TABLES = [
   "verse_movements",
 ];
 
-interface MapExpectations {
-  readonly bible: Bible;
-  /** The map has its outlines and drawn routes. */
-  readonly hasWholeMap: boolean;
-}
-
 /** What is wrong with the map pack as the app has it installed. */
-export function checkMapPack(expected: MapExpectations, map: Database, study: Database): string[] {
-  return [
-    ...checkIds(map, study),
-    ...checkQuotes(expected.bible, map),
-    ...(expected.hasWholeMap ? checkCounts(map) : []),
-  ];
+export function checkMapPack(bible: Bible, map: Database, study: Database): string[] {
+  return [...checkIds(map, study), ...checkQuotes(bible, map), ...checkCounts(map)];
 }
 
 function checkIds(map: Database, study: Database): string[] {

@@ -78,8 +78,6 @@ interface Expectations {
   readonly sources: Sources;
   /** No source is missing. */
   readonly isWhole: boolean;
-  /** Outlines and drawn routes of the map. */
-  readonly hasWholeMap: boolean;
 }
 
 type Packs = Readonly<Record<PackKind, { readonly bytes: Uint8Array<ArrayBuffer> }>> & {
@@ -128,7 +126,7 @@ async function readBack(expected: Expectations, packs: Packs): Promise<readonly 
     ...(expected.isWhole ? checkGivenIds(databases.core, study) : []),
     ...checkSenses(study),
     ...checkOriginals(expected.bible, study),
-    ...checkMapPack(expected, map, study),
+    ...checkMapPack(expected.bible, map, study),
     ...(await readMapBack(map)),
     ...(await Promise.all(STUDIED.map((chapter) => checkContexts(expected, chapter)))).flat(),
   ];

@@ -3,6 +3,7 @@ import { parseCsv } from "../pipeline/csv";
 import { openSources } from "../pipeline/sources";
 import { sourcesOf } from "../pipeline/testing";
 import { readVotedReferences } from "../readers/voted-references";
+import { takeIdentifications, takeLocations } from "./map";
 import { packVotes } from "./votes";
 
 /** In characters: a name or a title, the longest included, but hardly a sentence. */
@@ -37,4 +38,28 @@ Gen.1.2	Job.1.1	0
     ["Gen.1.1", "Ps.89.11-Ps.89.12", 30],
     ["Gen.1.2", "Job.1.1", 0],
   ]);
+});
+
+test("a location comes with its name and not as it is described, and a place with the likeliest first", () => {
+  const locations = [
+    {
+      id: "a",
+      friendly_id: "between Lod and Ono",
+      ancient_associations: { p: { name: "Zer", score: 9 } },
+    },
+    { id: "b", friendly_id: "Tel Zer", ancient_associations: { p: { name: "Zer", score: 90 } } },
+    { id: "c", friendly_id: "Nowhere" },
+  ].map((it) =>
+    JSON.stringify({ ...it, lonlat: "35.10,31.20", type: "hill", comment: "Some say so." }),
+  );
+  const sources = sourcesOf([
+    ["openbible/data/modern.jsonl", locations.join("\n")],
+    ["openbible/data/geometry.jsonl", ""],
+  ]);
+  expect(takeLocations(sources).split("\n").slice(1)).toEqual([
+    "a,,35.10,31.20,hill,,",
+    "b,Tel Zer,35.10,31.20,hill,,",
+    "",
+  ]);
+  expect(takeIdentifications(sources)).toContain('p,Zer,,"b 90,a 9"');
 });

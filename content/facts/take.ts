@@ -6,9 +6,10 @@ import { formatCsv, parseCsv } from "../pipeline/csv";
 import { openSources } from "../pipeline/sources";
 import type { Sources } from "../pipeline/types";
 import { unzipText } from "../pipeline/zip";
+import { packHeights, packOutlines, packRoutes, takeIdentifications, takeLocations } from "./map";
 import { packVotes } from "./votes";
 
-type Taker = (sources: Sources) => string | Uint8Array;
+type Taker = (sources: Sources) => string | Uint8Array | Promise<Uint8Array>;
 
 /** Stands among the names of the Mount of Olives. */
 const REMARK = '4b is just "mount" or "mountain"';
@@ -27,13 +28,18 @@ const TAKERS: Readonly<Record<string, Taker>> = {
   "events.csv": takeColumns("theographic/Events.csv", "title startDate duration partOf verses"),
   "groups.csv": takeColumns("theographic/PeopleGroups.csv", "groupName partOf members verses"),
   "votes.br": (from) => packVotes(unzipText(given(VOTES, from.readBytes(VOTES)), VOTES)),
+  "locations.csv": takeLocations,
+  "identifications.csv": takeIdentifications,
+  "outlines.br": packOutlines,
+  "routes.br": packRoutes,
+  "heights.bin": packHeights,
 };
 
 const folder = process.env.CONTENT_SOURCES;
 if (!folder) throw new Error("CONTENT_SOURCES names no folder.");
 const sources = openSources([folder], "");
 for (const [name, take] of Object.entries(TAKERS)) {
-  writeFileSync(fileURLToPath(new URL(name, import.meta.url)), take(sources));
+  writeFileSync(fileURLToPath(new URL(name, import.meta.url)), await take(sources));
 }
 
 function takeColumns(path: string, columns: string): Taker {

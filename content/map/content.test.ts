@@ -1,16 +1,11 @@
 import { fileURLToPath } from "node:url";
 import { expect, test } from "vitest";
-import { MapBasemapPayloadSchema } from "../../src/contracts/map/basemap";
-import { MapRoutePayloadSchema } from "../../src/contracts/map/route";
-import { MapTracePayloadBundleSchema } from "../../src/contracts/map/trace";
 import { GAZETTEER } from "../authored/map/gazetteer";
 import { GENEALOGIES, LIFE_PLACES, LIFETIMES } from "../authored/map/lives";
 import { AUTHORED_ROUTES } from "../authored/map/routes";
 import { openSources } from "../pipeline/sources";
 import { readWorldEnglishBible } from "../readers/world-english-bible";
-import { buildEntityContent } from "../study/entities/content";
 import { checkEventOrder } from "./checks";
-import { buildMapTables } from "./content";
 import { findStray, readLand } from "./geometry/land";
 import { versesIn } from "./text/verses";
 
@@ -19,39 +14,7 @@ const sources = openSources([], fileURLToPath(new URL("../../node_modules/", imp
 const bible = readWorldEnglishBible(sources);
 if (bible === null) throw new Error("The package with the text is not installed.");
 
-test("without the sources the map is small and passes its own checks", () => {
-  const input = { bible, sources, report: () => {} };
-  const tables = buildMapTables(input, buildEntityContent(input).entities);
-  const rowsOf = (name: string) => [...(tables.find(({ table }) => table === name)?.rows ?? [])];
-  const payloadsOf = (name: string) =>
-    rowsOf(name).map((row) => JSON.parse(String(row.payload_json)));
-
-  const antiochs = rowsOf("map_place_chapter_index").filter(
-    ({ book_osis, chapter }) => book_osis === "Acts" && chapter === 11,
-  );
-  expect(antiochs.map(({ place_id }) => place_id)).toContain("place:Antioch");
-  expect(antiochs.map(({ place_id }) => place_id)).not.toContain("place:Antioch.2");
-
-  const journeys = payloadsOf("map_trace_payloads").map((each) =>
-    MapTracePayloadBundleSchema.parse(each),
-  );
-  for (const { trace, waypoints } of journeys) {
-    const ends = trace.segments.map(({ coordinates }) => [coordinates[0], coordinates.at(-1)]);
-    expect(ends, trace.title).toEqual(
-      waypoints.slice(1).map(({ coordinate }, index) => [waypoints[index]?.coordinate, coordinate]),
-    );
-  }
-  const second = payloadsOf("map_route_payloads")
-    .map((each) => MapRoutePayloadSchema.parse(each))
-    .find(({ route }) => route.id === "ubs_marble:203_second_missionary_journey");
-  expect([second?.stops?.[0]?.startProgress, second?.stops?.at(-1)?.startProgress]).toEqual([0, 1]);
-
-  const { layers } = MapBasemapPayloadSchema.parse(payloadsOf("map_basemap_payloads")[0]);
-  const lakes = layers.find(({ key }) => key === "inland_water")?.pathGroups;
-  expect(lakes?.map(({ label }) => label)).toEqual(["Salt Sea", "Sea of Galilee"]);
-});
-
-test("what only a full build reads names real passages", () => {
+test("what is written of lives and routes names real passages", () => {
   const passages = [
     GENEALOGIES,
     ...LIFETIMES.values(),

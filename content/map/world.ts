@@ -4,19 +4,16 @@ import { idNameOf, SCENES } from "../authored/scenes";
 import type { Bible } from "../pipeline/types";
 import type { Entity } from "../study/entities/entities";
 import { type Mentions, plainName } from "../study/entities/mentions";
-import { listAuthoredPeople, listAuthoredPlaces } from "./places/authored";
 import type { MapEvent, MapPerson, MapPlace, World } from "./records";
 import { versesIn } from "./text/verses";
 
 /** What lasts a lifetime is the frame of events, and no route belongs to it. */
 const PERIOD = /^(?:Prophecies|Reign|Judgeship) of |^Sojourn|Kingdom\b|Dominion$/u;
 
-/** The study pack's places, people and events as the map sees them; without any, our own few. */
+/** The study pack's places, people and events as the map sees them. */
 export function gatherWorld(bible: Bible, entities: readonly Entity[]): World {
-  const listedPlaces = entities.flatMap(toPlace);
-  const listedPeople = entities.flatMap((entity) => toPerson(bible, entity));
-  const places = listedPlaces.length > 0 ? listedPlaces : listAuthoredPlaces(bible);
-  const people = listedPeople.length > 0 ? listedPeople : listAuthoredPeople();
+  const places = entities.flatMap(toPlace);
+  const people = entities.flatMap((entity) => toPerson(bible, entity));
   const placesById = new Map(places.map((place) => [place.id, place]));
   const peopleById = new Map(people.map((person) => [person.id, person]));
   const placesOf = (names: readonly string[]) =>
@@ -25,7 +22,7 @@ export function gatherWorld(bible: Bible, entities: readonly Entity[]): World {
     const scene = SCENES.get(title);
     if (source.kind !== "event" || !scene) return [];
     const [place] = placesOf([scene.place]);
-    // A map made without the sources lacks most places.
+    // A check tells of it.
     if (!place) return [];
     return [
       {

@@ -53,15 +53,6 @@ const FOLDERS: readonly (readonly [folder: string, address: string])[] = [
     "dodson/",
     `${RAW}/biblicalhumanities/Dodson-Greek-Lexicon/74f70358d4acfaf2f980bf2feb58ab7115cbbcbc/`,
   ],
-  [
-    "openbible/",
-    `${RAW}/openbibleinfo/Bible-Geocoding-Data/7eb18a5ee62f27b9b93bd6689ea272d76dd23b8f/`,
-  ],
-  [
-    "ubs-routes/",
-    `${RAW}/ubsicap/ubs-open-license/3e773106ed512460bee97f8c23de13039484635e/ubs-bible-routes/`,
-  ],
-  ["elevation/", `${RAW}/jaanga/terrain/e8bb2fa820b7717a8f03d268f03888f47e83976e/7+/`],
 ];
 
 export interface PublishedFile {

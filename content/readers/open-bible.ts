@@ -1,11 +1,12 @@
 import type { MapCoordinate } from "../../src/contracts/map/projection";
-import { groupBy } from "../../src/core/group";
+import { parseCsv } from "../pipeline/csv";
 import type { Sources } from "../pipeline/types";
+import { readPacked } from "./packed";
 
 /** A spot on today's map that an ancient place is taken to be. */
 export interface Location {
   readonly id: string;
-  /** "Tel Hazor"; of a stretch only described: "between Lachish and Gath". */
+  /** "Tel Hazor"; "" where the spot is only described. */
   readonly name: string;
   readonly point: MapCoordinate;
   /** "settlement", "wadi", "mountain range" */
@@ -34,109 +35,76 @@ interface Identification {
 export interface Shape {
   readonly kind: "line" | "polygon";
   readonly points: readonly MapCoordinate[];
+  /** With those that are left out of a long course. */
+  readonly allPoints: readonly MapCoordinate[];
   /** Traced from OpenStreetMap, which asks for its own credit. */
   readonly isFromStreetMap: boolean;
 }
 
-export interface OpenBible {
-  readonly places: readonly AncientPlace[];
-  readShape(id: string): Shape | null;
-}
-
-interface LocationRecord {
+/** As `facts/outlines.br` holds it. */
+export interface ShapeRecord extends Pick<Shape, "points"> {
   readonly id: string;
-  readonly friendly_id: string;
-  readonly lonlat: string;
-  readonly type: string;
-  readonly geometry_id?: string;
-  readonly precise_geometry_id?: string;
-  readonly local_geometry_id?: string;
-  readonly ancient_associations?: Readonly<Record<string, { name: string; score: number }>>;
+  /** Where there are more than `points`. */
+  readonly allPoints?: readonly MapCoordinate[];
+  readonly isFromStreetMap?: true;
 }
 
-interface GeometryRecord {
-  readonly id: string;
-  readonly name?: string;
-  readonly source?: string;
-  readonly format: string;
+export function readAncientPlaces(sources: Sources): AncientPlace[] {
+  const locations = new Map(
+    readTable(sources, "facts/locations.csv").map((row) => [row("id"), toLocation(row)]),
+  );
+  return readTable(sources, "facts/identifications.csv").flatMap((row) => {
+    const [likeliest, ...others] = listOf(row("locations")).flatMap((pair) => {
+      const [id = "", score] = pair.split(" ");
+      const location = locations.get(id);
+      return location ? { location, score: Number(score) } : [];
+    });
+    if (!likeliest) return [];
+    const shapeIds = listOf(row("outlines"));
+    return { id: row("id"), name: row("name"), locations: [likeliest, ...others], shapeIds };
+  });
 }
 
-type Geometry =
-  | { readonly type: "LineString"; readonly coordinates: MapCoordinate[] }
-  | { readonly type: "Polygon"; readonly coordinates: MapCoordinate[][] }
-  | { readonly type: "MultiPolygon"; readonly coordinates: MapCoordinate[][][] };
+/** Outlines and courses by their ids. */
+export function readShapes(sources: Sources): ReadonlyMap<string, Shape> {
+  const records = readPacked<ShapeRecord>(sources, "facts/outlines.br");
+  return new Map(
+    records.map(({ id, points, allPoints = points, isFromStreetMap = false }) => {
+      const isClosed = String(points[0]) === String(points.at(-1));
+      return [id, { kind: isClosed ? "polygon" : "line", points, allPoints, isFromStreetMap }];
+    }),
+  );
+}
 
-/** Empty where no source has the data. */
-export function readOpenBible(sources: Sources): OpenBible {
-  const geometries = readLines<GeometryRecord>(sources, "openbible/data/geometry.jsonl");
-  const drawn = groupBy(
-    geometries.filter(({ source }) => source === "ancient"),
-    ({ name }) => name,
+/** By an id that is written in our own code. */
+export function getShape(shapes: ReadonlyMap<string, Shape>, id: string): Shape {
+  const shape = shapes.get(id);
+  if (!shape) throw new Error(`No outline or course is called ${id}.`);
+  return shape;
+}
+
+type Row = (column: string) => string;
+
+function readTable(sources: Sources, path: string): Row[] {
+  const records = parseCsv(sources.read(path)?.text ?? "");
+  return records.map(
+    ({ fields }) =>
+      (column) =>
+        fields.get(column) ?? "",
   );
-  const traced = new Set(geometries.filter(({ format }) => format === "osm").map(({ id }) => id));
-  const associations = readLines<LocationRecord>(sources, "openbible/data/modern.jsonl").flatMap(
-    (record) => {
-      const location = toLocation(record);
-      return Object.entries(record.ancient_associations ?? {}).map(([id, { name, score }]) => ({
-        id,
-        name,
-        score,
-        location,
-      }));
-    },
-  );
+}
+
+function toLocation(row: Row): Location {
   return {
-    places: [...groupBy(associations, ({ id }) => id)].map(([id, locations]) => ({
-      id,
-      name: locations[0].name,
-      locations: locations.sort((a, b) => b.score - a.score),
-      shapeIds: drawn.get(locations[0].name)?.map((geometry) => geometry.id) ?? [],
-    })),
-    readShape(id) {
-      const shape = readGeometry(sources, id, ["simplified", "isobands", "geometry"]);
-      return shape && { ...shape, isFromStreetMap: traced.has(id) };
-    },
+    id: row("id"),
+    name: row("name"),
+    point: [Number(row("longitude")), Number(row("latitude"))],
+    type: row("type"),
+    shapeIds: listOf(row("outlines")),
+    siteId: row("site") || null,
   };
 }
 
-/** An outline or a course with all the points that the data has of it. */
-export function readFullShape(sources: Sources, id: string): readonly MapCoordinate[] | null {
-  return readGeometry(sources, id, ["geometry", "simplified"])?.points ?? null;
-}
-
-function toLocation(record: LocationRecord): Location {
-  const [longitude, latitude] = record.lonlat.split(",");
-  return {
-    id: record.id,
-    name: record.friendly_id,
-    point: [Number(longitude), Number(latitude)],
-    type: record.type,
-    shapeIds: [record.geometry_id, record.precise_geometry_id].filter((id) => id !== undefined),
-    siteId: record.local_geometry_id ?? null,
-  };
-}
-
-/** `forms` are the endings of its files; the first that is at hand counts. */
-function readGeometry(
-  sources: Sources,
-  id: string,
-  forms: readonly string[],
-): Pick<Shape, "kind" | "points"> | null {
-  const file = forms
-    .map((form) => sources.read(`openbible/geometry/${id}.${form}.geojson`))
-    .find(Boolean);
-  if (!file) return null;
-  const { geometry }: { geometry: Geometry } = JSON.parse(file.text);
-  if (geometry.type === "LineString") return { kind: "line", points: geometry.coordinates };
-  // The bands of confidence lie inside one another, from "perhaps" to "surely".
-  const rings =
-    geometry.type === "Polygon"
-      ? geometry.coordinates
-      : geometry.coordinates[Math.floor(geometry.coordinates.length / 2)];
-  return rings?.[0] ? { kind: "polygon", points: rings[0] } : null;
-}
-
-function readLines<Row>(sources: Sources, path: string): Row[] {
-  const lines = sources.read(path)?.text.split("\n") ?? [];
-  return lines.filter(Boolean).map((line): Row => JSON.parse(line));
+function listOf(cell: string): string[] {
+  return cell.split(",").filter(Boolean);
 }

@@ -2,7 +2,6 @@
 import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
-import { findSourceFolders } from "../../scripts/library.mjs";
 import { RELIEF_SETS, type TerrainManifest } from "../../src/contracts/map/terrain";
 import { openSources } from "../pipeline/sources";
 import { digestReliefInputs, paintRelief } from "./relief";
@@ -12,25 +11,18 @@ const ROOT = fileURLToPath(new URL("../../", import.meta.url));
 const FOLDER = join(ROOT, "content/dist/terrain");
 const MANIFEST = join(FOLDER, "manifest.json");
 
-const { given, cache } = findSourceFolders(ROOT);
-const sources = openSources([given, cache], join(ROOT, "node_modules"));
+const sources = openSources([], join(ROOT, "node_modules"));
 const digest = digestReliefInputs(sources);
 
 // Painting takes a minute, so it is done only when the heights or the painter have changed.
-if (digest === null || digest !== readPaintedDigest()) {
-  const files = digest === null ? new Map() : await paintRelief(sources);
+if (digest !== readPaintedDigest()) {
+  const files = await paintRelief(sources);
   rmSync(FOLDER, { recursive: true, force: true });
   for (const [path, content] of files) write(join(FOLDER, path), content);
   const manifest: TerrainManifest = {
-    inventorySha256: digest ?? "none",
-    sets: digest === null ? [] : RELIEF_SETS,
-    sourceIds: [
-      "natural_earth",
-      ...(sources.list("openbible/geometry").length > 0
-        ? ["open_bible_geocoding", "open_street_map"]
-        : []),
-      ...(digest === null ? [] : ["viewfinder_panoramas"]),
-    ],
+    inventorySha256: digest,
+    sets: RELIEF_SETS,
+    sourceIds: ["natural_earth", "open_bible_geocoding", "open_street_map", "viewfinder_panoramas"],
     files: [...files.keys()].map((path) => `/terrain/${path}`).sort(coarsestFirst),
   };
   write(MANIFEST, JSON.stringify(manifest));

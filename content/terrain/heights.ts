@@ -1,6 +1,6 @@
 import type { Sources } from "../pipeline/types";
 import { cubicTaps, mixRows, readAcross } from "./cubic";
-import { readScans, type Scan, SOURCE, WEST_SHIFT } from "./pictures";
+import { readScans, type Scan, SOURCE, WEST_SHIFT } from "./scans";
 
 export const TILE_PIXELS = 640;
 
@@ -24,8 +24,8 @@ const LOWEST_METRES = -50;
 const SMOOTHINGS = 10;
 
 /** At the source's own zoom. */
-export async function readHeights(sources: Sources): Promise<HeightGrid> {
-  const scans = await readScans(sources);
+export function readHeights(sources: Sources): HeightGrid {
+  const scans = readScans(sources);
   const [width, height] = [SOURCE.columns * TILE_PIXELS, SOURCE.rows * TILE_PIXELS];
   const quarterMetres = new Int16Array(width * height);
   // Strip by strip, which a small machine can hold. Smoothing reaches that far into the next ones.

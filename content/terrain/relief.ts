@@ -5,16 +5,17 @@ import { RELIEF_SETS, type ReliefSet } from "../../src/contracts/map/terrain";
 import type { Sources } from "../pipeline/types";
 import { type HeightGrid, halveHeights, readHeights, TILE_PIXELS } from "./heights";
 import { INKS } from "./inks";
-import { listHeightFiles, SOURCE } from "./pictures";
+import { HEIGHTS_FILE, SOURCE } from "./scans";
 import { paintTile, RELIEF_BOUNDS, sampleTile, type Tile } from "./shading";
 
 const PAINTER_FILES = [
   "cubic.ts",
   "heights.ts",
   "inks.ts",
-  "pictures.ts",
   "relief.ts",
+  "scans.ts",
   "shading.ts",
+  "step-code.ts",
 ];
 
 const LOWEST_ZOOM = 2;
@@ -25,14 +26,9 @@ const FINEST_PIXELS = 512;
 
 const LARGE_BYTES = 24_000;
 
-/** Changes with the heights and with the painter; null when heights are missing. */
-export function digestReliefInputs(sources: Sources): string | null {
-  const digest = createHash("sha256");
-  for (const path of listHeightFiles().flat()) {
-    const bytes = sources.readBytes(path);
-    if (bytes === null) return null;
-    digest.update(bytes);
-  }
+/** Changes with the heights and with the painter. */
+export function digestReliefInputs(sources: Sources): string {
+  const digest = createHash("sha256").update(sources.readBytes(HEIGHTS_FILE) ?? "");
   for (const name of PAINTER_FILES) digest.update(readFileSync(new URL(name, import.meta.url)));
   return digest.digest("hex");
 }
@@ -41,7 +37,7 @@ export function digestReliefInputs(sources: Sources): string | null {
 export async function paintRelief(sources: Sources): Promise<Map<string, Uint8Array | string>> {
   const files = new Map<string, Uint8Array | string>();
   for (const set of RELIEF_SETS) files.set(`${set}/tilejson.json`, describeSet(set));
-  let grid = await readHeights(sources);
+  let grid = readHeights(sources);
   for (let zoom = FINEST_ZOOM; zoom >= LOWEST_ZOOM; zoom -= 1) {
     if (zoom < grid.zoom) grid = halveHeights(grid);
     for (const row of listRows(zoom)) {

@@ -2,7 +2,7 @@ import type { MapBounds } from "../../src/contracts/map/projection";
 import { cubicTaps, mixRows, readAcross } from "./cubic";
 import { type HeightGrid, type Plane, TILE_PIXELS } from "./heights";
 import { HIGHEST_TINT_METRES, type Ink } from "./inks";
-import { latitudeOf, longitudeOf, SOURCE } from "./pictures";
+import { latitudeOf, longitudeOf, SOURCE } from "./scans";
 
 export const RELIEF_BOUNDS: MapBounds = [
   [longitudeOf(SOURCE.west, SOURCE.zoom), latitudeOf(SOURCE.north + SOURCE.rows, SOURCE.zoom)],

@@ -5,7 +5,7 @@ import { isPointInsideRing } from "../../src/core/map/ring";
 import { openSources } from "../pipeline/sources";
 import { removeTerraces, TILE_PIXELS } from "./heights";
 import { INKS } from "./inks";
-import { SOURCE } from "./pictures";
+import { SOURCE } from "./scans";
 import { paintTile, sampleTile, shadeOf } from "./shading";
 import { drawWater } from "./water";
 

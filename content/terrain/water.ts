@@ -2,24 +2,22 @@ import type { MapCoordinate } from "../../src/contracts/map/projection";
 import type { WaterKind } from "../../src/contracts/map/terrain";
 import { getMapCoordinateDistanceKm } from "../../src/core/map/distance";
 import { isPointInsideRing } from "../../src/core/map/ring";
-import { isOnBasemap } from "../map/geometry/clip";
 import { type Line, roundPoint, simplify } from "../map/geometry/lines";
 import type { Sources } from "../pipeline/types";
 import { readLakeRings, readLandRings, readRiverLines } from "../readers/coasts";
-import { readFullShape } from "../readers/open-bible";
+import { getShape, readShapes } from "../readers/open-bible";
 import { cutSea, shapeCoasts } from "./sea";
 
-/** By their outlines in OpenBible's data, or else by a point in today's lake. No reservoirs. */
-const LAKES: Readonly<Record<string, { readonly shape?: string; readonly point: MapCoordinate }>> =
-  {
-    "Sea of Galilee": { shape: "geaba15", point: [35.59, 32.82] },
-    "Dead Sea": { shape: "g2e7540", point: [35.48, 31.55] },
-    Van: { point: [42.8, 38.6] },
-    Urmia: { point: [45.45, 37.55] },
-    Tuz: { point: [33.35, 38.75] },
-    Sevan: { point: [45.35, 40.33] },
-  };
-const JORDAN = "ga8da80";
+/** By their outlines in OpenBible's data. */
+const NEAR_LAKES = { "Sea of Galilee": "geaba15", "Dead Sea": "g2e7540" };
+/** By a point in them, since the others of today are reservoirs. */
+const FAR_LAKES: Readonly<Record<string, MapCoordinate>> = {
+  Van: [42.8, 38.6],
+  Urmia: [45.45, 37.55],
+  Tuz: [33.35, 38.75],
+  Sevan: [45.35, 40.33],
+};
+const NEAR_RIVERS = { Jordan: "ga8da80" };
 const GREAT_RIVERS = { Nile: "gbd7010", Euphrates: "g8bbbc3", Tigris: "gb238a8" };
 const STREAMS = {
   Jabbok: "g907409",
@@ -39,36 +37,27 @@ const MOUTHS: readonly MapCoordinate[] = [
   [31.85, 31.53],
   [48.55, 29.96],
 ];
-/** Among today's rivers stand the canals of Suez. */
-const CANALS: readonly MapCoordinate[] = [
-  [32.57, 30.18],
-  [32.35, 30.43],
-  [32.31, 30.59],
-];
 
 /** In degrees: about 30 m where people look closely, and 200 m elsewhere. */
 const [FINE, COARSE] = [0.0003, 0.002];
 
 /** Seas, lakes, shores and rivers as one GeoJSON text. */
 export function drawWater(sources: Sources): string {
-  const shapes = (ids: readonly string[], tolerance: number): Line[] =>
-    ids.flatMap((id) => {
-      const points = readFullShape(sources, id);
-      return points ? [simplify(points, tolerance)] : [];
-    });
+  const shapes = readShapes(sources);
+  const trace = (ids: Readonly<Record<string, string>>, tolerance: number): Line[] =>
+    Object.values(ids).map((id) => simplify(getShape(shapes, id).allPoints, tolerance));
   const todaysLakes = readLakeRings(sources);
-  const lakes = Object.values(LAKES).flatMap(({ shape, point }) => {
-    const outlines = shapes(shape ? [shape] : [], FINE);
-    return outlines.length > 0
-      ? outlines
-      : todaysLakes.filter((ring) => isPointInsideRing(point, ring));
-  });
-  const traced = [...shapes([JORDAN], FINE), ...shapes(Object.values(GREAT_RIVERS), COARSE)];
-  const todaysRivers = readRiverLines(sources).filter((course) =>
-    traced.length > 0
-      ? touches(course, MOUTHS)
-      : course.some(isOnBasemap) && !touches(course, CANALS),
-  );
+  const lakes = [
+    ...trace(NEAR_LAKES, FINE),
+    ...Object.values(FAR_LAKES).flatMap((point) =>
+      todaysLakes.filter((ring) => isPointInsideRing(point, ring)),
+    ),
+  ];
+  const rivers = [
+    ...trace(NEAR_RIVERS, FINE),
+    ...trace(GREAT_RIVERS, COARSE),
+    ...readRiverLines(sources).filter((course) => touches(course, MOUTHS)),
+  ];
   const coasts = shapeCoasts(readLandRings(sources));
 
   return JSON.stringify({
@@ -77,8 +66,8 @@ export function drawWater(sources: Sources): string {
       ...cutSea(coasts).map((rings) => area("sea", rings)),
       ...lakes.map((ring) => area("lake", [ring])),
       ...[...coasts, ...lakes].map((points) => line("shore", points)),
-      ...[...traced, ...todaysRivers].map((points) => line("river", points)),
-      ...shapes(Object.values(STREAMS), FINE).map((points) => line("stream", points)),
+      ...rivers.map((points) => line("river", points)),
+      ...trace(STREAMS, FINE).map((points) => line("stream", points)),
     ],
   });
 }

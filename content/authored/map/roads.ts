@@ -3,10 +3,8 @@ import { points } from "./journeys/types";
 
 interface AuthoredRoad {
   readonly label: string;
-  /** The towns and passes on it, from one end to the other. */
-  readonly course: readonly MapCoordinate[];
-  /** A drawn route that is taken for the course where the sources have it. */
-  readonly file?: string;
+  /** The towns and passes on it, from one end to the other, or the name of a drawn route. */
+  readonly course: readonly MapCoordinate[] | string;
 }
 
 export const AUTHORED_ROADS: readonly AuthoredRoad[] = [
@@ -34,10 +32,7 @@ export const AUTHORED_ROADS: readonly AuthoredRoad[] = [
   {
     // From Sardis by Ancyra, Melitene, Nineveh and Arbela to Susa.
     label: "Royal Road",
-    course: points(
-      "28.04 38.49, 30.5 38.9, 31.99 39.65, 32.86 39.94, 35.48 38.72, 38.36 38.38, 40.23 37.91, 41.2 37.07, 43.153 36.359, 44.01 36.19, 44.4 35.47, 45.9 33.1, 48.258 32.189",
-    ),
-    file: "154. Royal Road",
+    course: "154. Royal Road",
   },
   {
     // From Dyrrhachium by Thessalonica, Amphipolis and Philippi to Byzantium.

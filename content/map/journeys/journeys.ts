@@ -31,13 +31,12 @@ export interface Journey {
 }
 
 export function listJourneys(world: World, land: Land, sources: Sources): Journey[] {
+  const findDrawn = readDrawnRoutes(sources);
   return AUTHORED_JOURNEYS.map((text) => {
     const id = slugOf(text.title.replace("'", ""));
     const traveller = typeof text.subject === "string" ? personNamed(world, text.subject) : null;
     const verses = versesIn(world.bible, text.passages);
-    const drawn = text.files
-      .flatMap((file) => readDrawnRoutes(sources, file))
-      .flatMap(({ lines }) => lines);
+    const drawn = text.files.flatMap(findDrawn).flatMap(({ lines }) => lines);
     const legs = edgesOf(text.stops).map(([from, to]) => {
       const ends = (name: string) => placeNamed(world, name).position.point;
       return chooseLeg(

@@ -34,7 +34,7 @@ export interface RouteStop extends Stop {
   readonly progress: number;
 }
 
-/** Every journey, and the further drawn routes where the sources have them. */
+/** Every journey, and the further drawn routes. */
 export function listRoutes(
   world: World,
   land: Land,
@@ -42,9 +42,10 @@ export function listRoutes(
   journeys: readonly Journey[],
 ): Route[] {
   const pointOf = (name: string) => (name ? placeNamed(world, name).position.point : undefined);
+  const findDrawn = readDrawnRoutes(sources);
   const drawn = [...AUTHORED_ROUTES].flatMap(([family, rows]) =>
     rows.flatMap(([beginning, kind, title, passage, subject, note, order, ends]) =>
-      readDrawnRoutes(sources, beginning).map(
+      findDrawn(beginning).map(
         ({ name, lines }): Route => ({
           id: routeIdOf(name),
           file: name,

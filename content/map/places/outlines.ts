@@ -3,34 +3,33 @@ import type { MapCoordinate } from "../../../src/contracts/map/projection";
 import { getMapCoordinateDistanceKm } from "../../../src/core/map/distance";
 import { decodeMapRing } from "../../../src/core/map/encoded-ring";
 import { findPointOnSurface, isPointInsideRing } from "../../../src/core/map/ring";
-import type { AncientPlace, Location, OpenBible, Shape } from "../../readers/open-bible";
+import type { AncientPlace, Location, Shape } from "../../readers/open-bible";
 import { clipLine } from "../geometry/clip";
 import { encodeLine, everyKilometre, lengthKm } from "../geometry/lines";
 import { isSameSort } from "./kinds";
 
+type Shapes = ReadonlyMap<string, Shape>;
+
 const AT_THE_MOUTH_KM = 3;
 
 /** The outline or course that was drawn for the place itself. */
-export function readOwnShape(
-  source: OpenBible,
-  { shapeIds, locations }: AncientPlace,
-): Shape | null {
+export function readOwnShape(shapes: Shapes, { shapeIds, locations }: AncientPlace): Shape | null {
   // A disputed place has one for each of its locations.
   const likeliest = shapeIds.filter((id) => locations[0].location.shapeIds.includes(id));
-  return readFirst(source, [...likeliest, ...shapeIds]);
+  return readFirst(shapes, [...likeliest, ...shapeIds]);
 }
 
 export function readShapeOfLocation(
-  source: OpenBible,
+  shapes: Shapes,
   location: Location,
   kind: MapGeographyFeatureKind,
 ): Shape | null {
-  return isSameSort(kind, location.type) ? readFirst(source, location.shapeIds) : null;
+  return isSameSort(kind, location.type) ? readFirst(shapes, location.shapeIds) : null;
 }
 
 /** The outline of a town's mound. */
-export function readSite(source: OpenBible, { siteId }: Location): Shape | null {
-  const shape = siteId === null ? null : readFirst(source, [siteId]);
+export function readSite(shapes: Shapes, { siteId }: Location): Shape | null {
+  const shape = siteId === null ? null : readFirst(shapes, [siteId]);
   return shape?.kind === "polygon" ? shape : null;
 }
 
@@ -50,9 +49,9 @@ export function findPointOn(
   return steps[Math.floor(steps.length / 2)] ?? null;
 }
 
-function readFirst(source: OpenBible, ids: readonly string[]): Shape | null {
+function readFirst(shapes: Shapes, ids: readonly string[]): Shape | null {
   for (const id of ids) {
-    const shape = source.readShape(id);
+    const shape = shapes.get(id);
     const drawable = shape && toDrawable(shape);
     if (drawable) return drawable;
   }

@@ -1,47 +1,33 @@
+import { brotliCompressSync } from "node:zlib";
 import { expect, test } from "vitest";
 import { sourcesOf } from "../../pipeline/testing";
+import type { Sources } from "../../pipeline/types";
+import type { ShapeRecord } from "../../readers/open-bible";
 import { type ListedPlace, locatePlaces } from "./positions";
 
-const location = (id: string, lonlat: string, names: Record<string, number>, more = {}) => ({
+/** A name and a point for each location, and for each place the locations that it may be. */
+function sourcesWith(
+  locations: readonly string[],
+  places: readonly string[],
+  outlines: readonly ShapeRecord[] = [],
+): Sources {
+  const files = sourcesOf([
+    ["facts/locations.csv", ["id,type,name,longitude,latitude,site", ...locations].join("\n")],
+    ["facts/identifications.csv", ["id,name,locations,outlines", ...places].join("\n")],
+  ]);
+  return { ...files, readBytes: () => brotliCompressSync(JSON.stringify(outlines)) };
+}
+
+const square = (id: string, x: number, y: number, side: number): ShapeRecord => ({
   id,
-  lonlat,
-  type: "settlement",
-  ancient_associations: Object.fromEntries(
-    Object.entries(names).map(([name, score]) => [name, { name, score }]),
-  ),
-  ...more,
-});
-const square = (x: number, y: number, side: number) => [
-  [
+  points: [
     [x, y],
     [x + side, y],
     [x + side, y + side],
     [x, y + side],
     [x, y],
   ],
-];
-const lines = (records: readonly object[]) =>
-  records.map((record) => JSON.stringify(record)).join("\n");
-const polygon = (coordinates: unknown) =>
-  JSON.stringify({ geometry: { type: "Polygon", coordinates } });
-
-const sources = sourcesOf([
-  [
-    "openbible/data/modern.jsonl",
-    lines([
-      location(
-        "mound",
-        "35.0,31.0",
-        { "Tor 1": 900, "Tor 2": 30, "Sheep Gate": 1000, Torland: 1000 },
-        { local_geometry_id: "site" },
-      ),
-      location("far", "36.0,33.0", { "Tor 2": 400, Gilgal: 1000 }),
-    ]),
-  ],
-  ["openbible/data/geometry.jsonl", lines([{ id: "land", name: "Torland", source: "ancient" }])],
-  ["openbible/geometry/site.geometry.geojson", polygon(square(35, 31, 0.01))],
-  ["openbible/geometry/land.geometry.geojson", polygon(square(35, 31, 1))],
-]);
+});
 
 function place(key: string, title: string, more: Partial<ListedPlace> = {}): ListedPlace {
   const unknown = { featureType: null, featureSubtype: null, hint: null, listedPoint: null };
@@ -57,6 +43,17 @@ function place(key: string, title: string, more: Partial<ListedPlace> = {}): Lis
 }
 
 test("a place stands where the most trusted source puts it, and says how sure that is", () => {
+  const sources = sourcesWith(
+    ["mound,settlement,,35,31,site", "far,settlement,,36,33,"],
+    [
+      "t1,Tor 1,mound 900",
+      't2,Tor 2,"far 400,mound 30"',
+      "g,Sheep Gate,mound 1000",
+      "l,Torland,mound 1000,land",
+      "w,Gilgal,far 1000",
+    ],
+    [square("site", 35, 31, 0.01), square("land", 35, 31, 1)],
+  );
   const positions = locatePlaces(sources, [
     place("gate", "Sheep Gate"),
     place("town", "Tor", { hint: [35, 31], verses: ["Gen.1.1", "Gen.1.2"] }),
@@ -81,10 +78,11 @@ test("a place stands where the most trusted source puts it, and says how sure th
 });
 
 test("a mound has the name of the place that is surely found there, however little it is named", () => {
-  const mound = location("mound", "35.0,31.0", { Lod: 900, Ono: 300 }, { friendly_id: "Tell Lod" });
-  const survey = location("survey", "36.0,31.0", { Zer: 900 }, { friendly_id: "Site 43" });
   const positions = locatePlaces(
-    sourcesOf([["openbible/data/modern.jsonl", lines([mound, survey])]]),
+    sourcesWith(
+      ["mound,settlement,Tell Lod,35,31,", "survey,settlement,,36,31,"],
+      ["l,Lod,mound 900", "o,Ono,mound 300", "z,Zer,survey 900"],
+    ),
     [
       place("ono", "Ono", { verses: ["Gen.1.1", "Gen.1.2"] }),
       place("lod", "Lod"),
@@ -102,13 +100,11 @@ test("a mound has the name of the place that is surely found there, however litt
 });
 
 test("a site is named as surely as it is known, and with a rival it is only perhaps the place", () => {
-  const mounds = lines([
-    location("a", "35.0,31.0", { Lod: 900, Ono: 500, Zer: 450 }, { friendly_id: "Tell A" }),
-    location("b", "36.0,32.0", { Zer: 300 }, { friendly_id: "Tell B" }),
-  ]);
+  const sources = sourcesWith(
+    ["a,settlement,Tell A,35,31,", "b,settlement,Tell B,36,32,"],
+    ["l,Lod,a 900", "o,Ono,a 500", 'z,Zer,"a 450,b 300"'],
+  );
   const certaintyOf = (title: string) =>
-    locatePlaces(sourcesOf([["openbible/data/modern.jsonl", mounds]]), [place("it", title)]).get(
-      "it",
-    )?.site?.certainty;
+    locatePlaces(sources, [place("it", title)]).get("it")?.site?.certainty;
   expect(["Lod", "Ono", "Zer"].map(certaintyOf)).toEqual(["sure", "probable", "possible"]);
 });

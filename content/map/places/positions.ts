@@ -10,8 +10,8 @@ import { UNLOCATED } from "../../authored/map/identifications";
 import type { Sources } from "../../pipeline/types";
 import {
   type AncientPlace,
-  type OpenBible,
-  readOpenBible,
+  readAncientPlaces,
+  readShapes,
   type Shape,
 } from "../../readers/open-bible";
 import { roundPoint } from "../geometry/lines";
@@ -59,8 +59,8 @@ export function locatePlaces(
   sources: Sources,
   places: readonly ListedPlace[],
 ): Map<string, Position> {
-  const source = readOpenBible(sources);
-  const identify = createIdentifier(source.places);
+  const shapes = readShapes(sources);
+  const identify = createIdentifier(readAncientPlaces(sources));
   const positions = new Map<string, Position>();
   const takenLocations: TakenLocations = new Map();
   const identified = places
@@ -73,14 +73,14 @@ export function locatePlaces(
   identified.sort((a, b) => isSure(b) - isSure(a) || b.place.verses.length - a.place.verses.length);
   for (const { place, ancient } of identified) {
     const position = ancient
-      ? locateIdentified(source, place, ancient, takenLocations)
+      ? locateIdentified(shapes, place, ancient, takenLocations)
       : locateUnidentified(place);
     if (position) positions.set(place.key, position);
   }
   return positions;
 }
 
-export function locateAuthored({ kind, point }: GazetteerEntry): Position {
+function locateAuthored({ kind, point }: GazetteerEntry): Position {
   return {
     kind,
     point,
@@ -108,14 +108,14 @@ function locateUnidentified(place: ListedPlace): Position | null {
 }
 
 function locateIdentified(
-  source: OpenBible,
+  shapes: ReadonlyMap<string, Shape>,
   place: ListedPlace,
   ancient: AncientPlace,
   takenLocations: TakenLocations,
 ): Position {
   const authored = AUTHORED.get(place.key);
   const [{ location, score }] = ancient.locations;
-  const own = readOwnShape(source, ancient);
+  const own = readOwnShape(shapes, ancient);
   const kind =
     authored?.kind ??
     chooseKind(place, { locationType: location.type, hasOwnArea: own?.kind === "polygon" });
@@ -127,7 +127,7 @@ function locateIdentified(
     site: isSiteOf(kind, location.type) ? findSite(ancient) : null,
   } as const;
 
-  const shape = kind === "settlement" ? null : (own ?? readShapeOfLocation(source, location, kind));
+  const shape = kind === "settlement" ? null : (own ?? readShapeOfLocation(shapes, location, kind));
   if (shape) {
     // A region is often anchored at its capital, whose own mark stands there.
     const anchor = location.type === "settlement" ? null : location.point;
@@ -154,14 +154,13 @@ function locateIdentified(
     ...known,
     point,
     confidence: sureness,
-    shape: hasHouses ? readSite(source, location) : null,
+    shape: hasHouses ? readSite(shapes, location) : null,
   };
 }
 
 function findSite({ locations: [best, rival] }: AncientPlace): ModernSite | null {
   const { location, score } = best;
-  // "between Lachish and Gath" is no name, nor is the number that a survey gave.
-  if (!/^\p{Lu}\P{N}*$/u.test(location.name) || score <= 0) return null;
+  if (location.name === "" || score <= 0) return null;
   const isContested = rival !== undefined && rival.score > score / 2;
   if (isContested || score < PROBABLE_SCORE) return { name: location.name, certainty: "possible" };
   return { name: location.name, certainty: score < UNDISPUTED_SCORE ? "probable" : "sure" };

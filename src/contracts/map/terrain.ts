@@ -17,7 +17,7 @@ export const RELIEF_SETS = ["figure", "plate"] as const;
 
 export type ReliefSet = (typeof RELIEF_SETS)[number];
 
-/** What lies at /terrain/manifest.json. A library without heights has no sets and no files. */
+/** What lies at /terrain/manifest.json. */
 export interface TerrainManifest {
   /** Changes whenever a tile may have. */
   readonly inventorySha256: string;

@@ -16,6 +16,7 @@ import { getWorldEntityDetailSync } from "./detail/entity-detail";
 import { getHabitationMarkCollectionSync } from "./living-ground";
 import { searchCanonicalRoutePayloadsSync } from "./route-search";
 import { getCanonicalRouteDetailSync } from "./routes";
+import { listCanonicalRoutePayloadsSync } from "./rows/routes";
 
 beforeAll(openBuiltLibrary);
 
@@ -109,6 +110,21 @@ test("a person's journeys follow one another, each to its last stop", () => {
     );
   expect(endsOf("Paul")).toEqual(["Tarsus", "Antioch", "Antioch", "Jerusalem", "Rome"]);
   expect(endsOf("Jesus")).toEqual(["Nazareth", "Cana", "Caesarea Philippi", "Jerusalem"]);
+});
+
+test("every leg of a journey leads from one of its stops to the next", () => {
+  const journeys = listCanonicalRoutePayloadsSync().flatMap((payload) => {
+    const journey = getCanonicalRouteDetailSync(payload).wrappedJourney;
+    return journey ? { ...journey, stops: payload.stops } : [];
+  });
+  expect(journeys.length).toBeGreaterThan(25);
+  for (const { trace, waypoints, stops } of journeys) {
+    const ends = trace.segments.map(({ coordinates }) => [coordinates[0], coordinates.at(-1)]);
+    expect(ends, trace.title).toEqual(
+      waypoints.slice(1).map(({ coordinate }, index) => [waypoints[index]?.coordinate, coordinate]),
+    );
+    expect([stops?.[0]?.startProgress, stops?.at(-1)?.startProgress], trace.title).toEqual([0, 1]);
+  }
 });
 
 fullTest("a route names the places of all its chapters, though an event tells only its end", () => {
