@@ -63,8 +63,7 @@ test("pictures count twice, and a wish that leaves nothing is passed over", asyn
   visual.mockRestore();
 });
 
-test("people and places of a hundred days have something to show", async ({ skip }) => {
-  skip(getEntityEntryByIdSync("person:Paul") === null);
+test("people and places of a hundred days have something to show", async () => {
   const days = Array.from({ length: 100 }, (_, day) => new Date(Date.UTC(2026, 0, 1 + day)));
   const ids: string[] = [];
   for (const now of days) {
@@ -114,8 +113,7 @@ test("no card comes back within a month", async () => {
   }
 });
 
-test("a shuffle brings another theme to who wants no more than themes", async ({ skip }) => {
-  skip(getEntityEntryByIdSync("person:Paul") === null);
+test("a shuffle brings another theme to who wants no more than themes", async () => {
   const titles = new Set<string | undefined>();
   for (let shuffleCounter = 0; shuffleCounter < 20; shuffleCounter += 1) {
     const invitation = await selectCurrentHomeDiscoverInvitation({

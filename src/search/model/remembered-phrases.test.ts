@@ -1,6 +1,5 @@
 import { beforeAll, expect, it } from "vitest";
-import { getEntityEntryByIdSync } from "../../repositories/catalogue/entities";
-import { openBuiltLibrary } from "../../repositories/testing/built-library";
+import { hasFullLibrary, openBuiltLibrary } from "../../repositories/testing/built-library";
 import { resolveScriptureCommandSurfaceResults } from "./resolve";
 
 /** As people remember them, often from another translation, with where they stand. */
@@ -132,9 +131,6 @@ const FIRST_WORDS: readonly (readonly [query: string, found: string])[] = [
 
 beforeAll(openBuiltLibrary);
 
-/** The thin library. */
-const hasOtherTranslation = () => getEntityEntryByIdSync("person:Paul") === null;
-
 const find = (query: string, scope: "all" | "current") =>
   resolveScriptureCommandSurfaceResults({
     query,
@@ -144,7 +140,7 @@ const find = (query: string, scope: "all" | "current") =>
   }).scriptureResults.map(({ reference }) => reference);
 
 it("finds what people remember among the first five verses", ({ skip }) => {
-  skip(hasOtherTranslation());
+  skip(!hasFullLibrary());
   const lost = PHRASES.filter(([query, places]) => {
     const first = find(query, "all").slice(0, 5);
     return !places.split("|").some((place) => first.includes(place));
@@ -153,7 +149,7 @@ it("finds what people remember among the first five verses", ({ skip }) => {
 });
 
 it.for(["all", "current"] as const)("finds what people type first: %s", (scope, { skip }) => {
-  skip(hasOtherTranslation());
+  skip(!hasFullLibrary());
   const lost = FIRST_WORDS.filter(([query, found]) => {
     const { commandResults, scriptureResults } = resolveScriptureCommandSurfaceResults({
       ...{ query, scope, book: "John", chapter: 3, searchOnly: true },
@@ -217,7 +213,7 @@ it.for([
 ] as const)(
   "%j leads to the story or the topic itself from any book",
   ([query, place], { skip }) => {
-    skip(hasOtherTranslation());
+    skip(!hasFullLibrary());
     for (const book of ["Genesis", "Mark", "Acts"]) {
       const { scriptureResults } = resolveScriptureCommandSurfaceResults({
         ...{ query, scope: "current", book, chapter: 1, searchOnly: true },
@@ -246,7 +242,7 @@ it.for([
   // "I will make him an help meet" is remembered from elsewhere, and these three words stand here, too.
   ["i will make", "Romans 10:19"],
 ] as const)("finds %j also while another book is read and searched", ([query, place], { skip }) => {
-  skip(hasOtherTranslation());
+  skip(!hasFullLibrary());
   const found = find(query, "current");
   expect(found.slice(0, 2)).toContain(place);
   expect(new Set(found).size, "each verse once").toBe(found.length);
