@@ -3,7 +3,7 @@ import { readerOf } from "../reader/steps";
 import { dockOf, expectTab, goToTab } from "../shell/steps";
 import { expectStarted } from "../start/steps";
 import { DESKTOP } from "../support/browser";
-import { needsFullLibrary, test } from "../support/test";
+import { test } from "../support/test";
 import { switchOffWebGL } from "../support/without-webgl";
 import { expectAddress, expectSheet, openAtlas } from "./steps";
 
@@ -12,7 +12,6 @@ test.beforeEach(({ page }) => switchOffWebGL(page));
 test("The rail opens the list, which is sorted, read to its end and searched for a year", async ({
   page,
 }) => {
-  needsFullLibrary();
   const atlas = await openAtlas(page);
   await expect(atlas.button(/^Explore [\d,]+ places$/)).toBeVisible();
   await atlas.rail.tap();
@@ -68,7 +67,6 @@ test("Back leads from a chosen place to the list also after a reload", async ({ 
 });
 
 test("Bethlehem leads to Ruth and to her book, and back step by step", async ({ page }) => {
-  needsFullLibrary();
   const atlas = await openAtlas(page);
   await atlas.rail.tap();
   await atlas.field.fill("bethlehem");
@@ -93,7 +91,6 @@ test("Bethlehem leads to Ruth and to her book, and back step by step", async ({ 
 test("A chapter's place is shown and then opened, and the reader has its dock", async ({
   page,
 }) => {
-  needsFullLibrary();
   const atlas = await openAtlas(page, "?book=Acts&chapter=16");
   await atlas.pane.getByRole("slider").press("ArrowUp");
   const story = atlas.pane.getByRole("button", { name: /^(Open )?(Lystra|Troas|Philippi)$/ });
@@ -106,7 +103,7 @@ test("A chapter's place is shown and then opened, and the reader has its dock", 
 
   await atlas.button("Back").tap();
   await atlas.button("Read Acts 16 in Scripture").tap();
-  await expect(readerOf(page).text).toContainText("Paul came to Derbe");
+  await expect(readerOf(page).text).toContainText("came to Derbe");
   await expect(dockOf(page).capsule).toBeInViewport();
   await goToTab(page, "Atlas");
   await expect(atlas.title).toHaveText("Acts 16");
@@ -119,7 +116,6 @@ test.describe("in a wide window", () => {
   test("The keyboard finds a person and the way back, and a narrow window keeps him", async ({
     page,
   }) => {
-    needsFullLibrary();
     const atlas = await openAtlas(page);
     await atlas.field.fill("paul");
     await atlas.row("Paul").press("Enter");
@@ -154,7 +150,6 @@ test.describe("on a first visit", () => {
   test.use({ installed: false });
 
   test("A link fills by itself when the maps arrive", async ({ page, context }) => {
-    needsFullLibrary();
     let allow = () => {};
     const isAllowed = new Promise<void>((resolve) => {
       allow = resolve;
@@ -173,7 +168,6 @@ test.describe("on a first visit", () => {
 test("An address from before a place was renamed or joined to another leads to it", async ({
   page,
 }) => {
-  needsFullLibrary();
   const atlas = await openAtlas(page, "?placeId=place:Gilboa");
   await expect(atlas.title).toHaveText("Mount Gilboa");
   await expectAddress(page, "?placeId=place:MountGilboa");

@@ -2,7 +2,7 @@ import { expect } from "@playwright/test";
 import { openChapter } from "../reader/steps";
 import { openApp } from "../start/steps";
 import { backstage } from "../support/backstage";
-import { needsFullLibrary, test } from "../support/test";
+import { test } from "../support/test";
 
 test("The map that a first visit fetched by itself is there without a network", async ({
   page,
@@ -21,7 +21,6 @@ test("The map that a first visit fetched by itself is there without a network", 
 test("A login page that was kept in place of the relief goes when it is met, and the pictures stay", async ({
   page,
 }) => {
-  needsFullLibrary();
   await openApp(page, "/notes");
   const readKept = () =>
     page.evaluate(async () => {
