@@ -100,7 +100,7 @@ interface DictionaryTerm {
   readonly isAmbiguous: boolean;
 }
 
-const TERMS = ownTable<DictionaryTerm>(
+export const DICTIONARY_TERMS = ownTable<DictionaryTerm>(
   "content/authored/dictionary-terms.ts",
   Object.entries(LISTS).flatMap(([family, list]) =>
     list.split(";").map((entry): [string, DictionaryTerm] => {
@@ -118,5 +118,5 @@ const TERMS = ownTable<DictionaryTerm>(
 const TOPIC: DictionaryTerm = { family: "topic", modern: null, isAmbiguous: false };
 
 export function describeTerm(term: string): DictionaryTerm {
-  return TERMS.get(term) ?? TOPIC;
+  return DICTIONARY_TERMS.get(term) ?? TOPIC;
 }

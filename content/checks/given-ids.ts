@@ -16,9 +16,7 @@ const OTHERS = `select subject_id from dictionary_subjects
 
 /** Pages that are gone without leading on. Else what is new joins the list: commit it too. */
 export function checkGivenIds(core: Database, study: Database): string[] {
-  const present = new Set(
-    [...core.valuesSync(THEMES), ...study.valuesSync(OTHERS)].map(([id]) => String(id)),
-  );
+  const present = listPages(core, study);
   const given = readGivenIds();
   const lost = [...given].filter((id) => !present.has(id) && !leadsOn(id));
   const all = new Set([...given, ...present]);
@@ -28,6 +26,20 @@ export function checkGivenIds(core: Database, study: Database): string[] {
   return lost.map(
     (id) =>
       `${id} is gone, and with it what people wrote there. Say in content/study/entities/former-ids.ts what took its place, or take it out of content/checks/given-ids.txt if no release had it.`,
+  );
+}
+
+/** Pages that people would lose with what they wrote there once their library has all sources. */
+export function checkThinIds(core: Database, study: Database): string[] {
+  const given = readGivenIds();
+  return [...listPages(core, study)]
+    .filter((id) => !given.has(id))
+    .map((id) => `${id} is no page of the full library: only a build with all sources adds one.`);
+}
+
+function listPages(core: Database, study: Database): ReadonlySet<string> {
+  return new Set(
+    [...core.valuesSync(THEMES), ...study.valuesSync(OTHERS)].map(([id]) => String(id)),
   );
 }
 

@@ -37,11 +37,12 @@ import type { TableReport } from "../packs";
 import type { Bible, PackKind, Sources } from "../pipeline/types";
 import { verseId } from "../tables/rows";
 import { checkDescriptions } from "./descriptions";
-import { checkGivenIds } from "./given-ids";
+import { checkGivenIds, checkThinIds } from "./given-ids";
 import { checkStudyLinks } from "./links";
 import { checkMapPack } from "./map";
 import { readMapBack } from "./map-read-back";
 import { checkSources } from "./sources";
+import { checkSubjectTitles } from "./subject-titles";
 import { checkSummaries } from "./summaries";
 import { checkOriginals, checkSenses } from "./words";
 
@@ -121,9 +122,10 @@ async function readBack(expected: Expectations, packs: Packs): Promise<readonly 
     ...checkSummaries(readEventSummaries(study)),
     ...checkThemes(databases.core),
     ...checkDescriptions(study),
+    ...checkSubjectTitles(study),
     ...checkLinks(databases.core, study),
     ...checkStudyLinks(study),
-    ...(expected.isWhole ? checkGivenIds(databases.core, study) : []),
+    ...(expected.isWhole ? checkGivenIds : checkThinIds)(databases.core, study),
     ...checkSenses(study),
     ...checkOriginals(expected.bible, study),
     ...checkMapPack(expected.bible, map, study),

@@ -1,15 +1,19 @@
 export const OF_BELIEFS: Readonly<Record<string, string>> = {
   "deity:Asherah": "Judg 6:25-30; 1Kgs 15:13; 1Kgs 18:19; 2Kgs 21:3-7; 2Kgs 23:4-7",
   "deity:Baal": "1Kgs 18:17-40; Num 25:1-5; Judg 6:25-32; 1Kgs 16:30-33; Jer 19:4-5",
+  "deity:Baals": "Judg 2:11; 1Sam 7:4",
   "deity:Dagon": "1Sam 5:1-7; Judg 16:23; 1Chr 10:10",
   "deity:Gad": "Isa 65:11",
   "deity:God":
     "Gen 1:1-5; Exod 3:1-15; Exod 34:5-8; Deut 6:4-9; Ps 103:1-18; Isa 40:21-31; John 3:16-17; 1John 4:7-16",
+  "deity:Hermes": "Acts 14:12",
   "deity:HolySpirit": "John 14:25-27; Acts 2:1-4; the-holy-spirit",
 
   "deity:Marduk": "Jer 50:2",
   "deity:Molech": "2Kgs 23:10; Lev 20:2-5; Jer 32:35; 1Kgs 11:7",
+  "deity:Nebo": "Isa 46:1",
   "deity:Nergal": "2Kgs 17:30",
+  "deity:QueenOfHeaven": "Jer 44:17-19; Jer 7:18; Jer 44:25",
   "keyterm:Adoption": "Rom 8:14-17; Gal 4:4-7; Eph 1:3-6; 1John 3:1-2",
   "keyterm:Advocate": "1John 2:1-2; John 14:15-17; Rom 8:34",
   "keyterm:Amen": "2Cor 1:20; Neh 8:5-6; 1Chr 16:36; Rev 3:14; Rev 22:20-21",
@@ -42,6 +46,7 @@ export const OF_BELIEFS: Readonly<Record<string, string>> = {
   "keyterm:ElectionOfGrace":
     "Deut 7:6-8; John 15:16; Rom 8:28-33; Rom 11:5-6; Eph 1:3-6; 1Pet 2:9-10",
   "keyterm:EternalLife": "John 3:14-16; eternal-life",
+  "keyterm:Everlasting": "Ps 90:2; Gen 49:26; Deut 33:27; Ps 41:13",
   "keyterm:Expiation": "Lev 16:29-34; Rom 3:23-26; 1John 2:1-2",
   "keyterm:Faith": "Heb 11:1-12; faith",
   "keyterm:FallOfMan": "Gen 3:1-24; Rom 5:12-19",
@@ -58,6 +63,7 @@ export const OF_BELIEFS: Readonly<Record<string, string>> = {
     "Deut 26:1-11; Exod 23:19; Lev 23:9-14; Prov 3:9-10; Rom 8:23; 1Cor 15:20-23",
   "keyterm:FreewillOffering": "Exod 35:20-29; Lev 22:18-23; Ezra 1:4-6; Ps 54:6",
   "keyterm:Gehenna": "Mark 9:43-48; Jer 7:30-34; Matt 5:27-30; Matt 10:28",
+  "keyterm:Godliness": "1Tim 3:16; 1Tim 4:8; 2Pet 1:6",
   "keyterm:Grace": "Eph 2:8-10; grace",
   "keyterm:Hades": "Luke 16:19-31; Matt 16:18; Acts 2:27-31; Rev 1:17-18; Rev 20:13-14",
   "keyterm:Hallelujah": "Ps 150:1-6; Ps 113:1-3; Ps 146:1-10; Rev 19:1-6",
@@ -88,6 +94,7 @@ export const OF_BELIEFS: Readonly<Record<string, string>> = {
   "keyterm:Mediator": "1Tim 2:5-6; Exod 20:18-21; Gal 3:19-20; Heb 9:15; Heb 12:24",
   "keyterm:Meekness": "Matt 5:5; Matt 11:28-30; Num 12:3; Gal 6:1-2; Eph 4:1-3; 1Pet 3:15-16",
   "keyterm:Messiah": "Matt 16:13-20; the-messiah",
+  "keyterm:Minister": "Rom 15:16; Jer 33:21; Ezek 44:11; Col 1:7; Heb 8:2",
   "keyterm:Miracle":
     "John 2:1-11; Exod 14:21-31; 1Kgs 17:17-24; Mark 4:35-41; Mark 6:35-44; John 11:38-44; Acts 3:1-10",
   "keyterm:Mystery": "Eph 3:2-9; Dan 2:27-28; Mark 4:10-12; 1Cor 15:51-52; Col 1:25-27; 1Tim 3:16",
@@ -144,6 +151,7 @@ export const OF_BELIEFS: Readonly<Record<string, string>> = {
   "keyterm:Testament": "Luke 22:20; Exod 24:7-8; Jer 31:31-34; Heb 9:15-18",
   "keyterm:Tithe":
     "Mal 3:8-10; Gen 14:18-20; Lev 27:30-33; Num 18:21-24; Deut 14:22-29; Matt 23:23",
+  "keyterm:Tribulation": "John 16:33; Matt 24:21",
   "keyterm:Trinity":
     "Matt 28:18-20; Matt 3:16-17; John 14:16-26; 2Cor 13:14; Eph 4:4-6; 1Pet 1:1-2",
   "keyterm:Truth": "John 14:6; Ps 86:11; John 8:31-32; John 17:17; John 18:37-38; Eph 4:15",

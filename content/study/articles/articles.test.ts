@@ -126,7 +126,9 @@ test("a namesake whom a paragraph means has a page, though no verse of ours name
 });
 
 test("the old dictionary stays where it alone explains a thing, in a whole sentence", () => {
-  const topics = [...build().subjects.values()].filter(({ entityId }) => !entityId);
+  const topics = [...build().subjects.values()].filter(
+    ({ entityId, resources }) => !entityId && resources.length > 0,
+  );
   expect(topics.map(({ id, summary }) => [id, summary])).toEqual([
     ["fauna:Chameleon", "Beast of many colors."],
     ["topic:Creatures", "All that lives; see Nadav and Nadab."],

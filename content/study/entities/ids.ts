@@ -4,12 +4,22 @@ import { capitalise } from "./naming";
 /** An id that was given out before is kept; `prefix` and `name` make one for whoever is new. */
 export type IdMaker = (prefix: string, name: string, lasting?: string) => string;
 
-/** Ids made of a name: "person:Paul", "place:MountOfOlives", and ".2" for the next of that name. */
+/** Of the only one of that name: "person:Paul", "place:MountOfOlives". */
+export function plainId(prefix: string, name: string): string {
+  return `${prefix}:${toCamelCase(name)}`;
+}
+
+/** "Mount Of Olives" of "place:MountOfOlives" */
+export function wordsOfId(id: string): readonly string[] {
+  return id.replace(/^\w+:|\.\d+$/gu, "").split(/(?<=\p{Ll})(?=\p{Lu})/u);
+}
+
+/** Ids made of a name, with ".2" for the next of that name. */
 export function createIdMaker(): IdMaker {
   // What an id has once led to is never another one's.
   const taken = new Set<string>(FORMER_SUBJECTS.keys());
   return (prefix, name, lasting) => {
-    const plain = lasting ?? `${prefix}:${toCamelCase(name)}`;
+    const plain = lasting ?? plainId(prefix, name);
     let id = plain;
     for (let number = 2; taken.has(id); number += 1) id = `${plain}.${number}`;
     taken.add(id);

@@ -3,6 +3,7 @@ import { groupBy } from "../../../src/core/group";
 import type { TableRow } from "../../pipeline/types";
 import { resourceRow, toSortTitle } from "../../tables/rows";
 import { FORMER_ARTICLES, FORMER_SUBJECTS } from "./former-ids";
+import { wordsOfId } from "./ids";
 import type { Relationship } from "./relationships";
 import { type ArticleResource, toResourceEntry } from "./resources";
 import type { Subject } from "./subjects";
@@ -72,7 +73,7 @@ const FORMER_TITLES = groupBy(
 /** "topic:SimonMagus" was "Simon Magus", and "topic:BattleAxe" was "Battle-axe". */
 function listFormerTitles(id: string): string[] {
   return (FORMER_TITLES.get(id) ?? []).flatMap(([former]) => {
-    const words = former.replace(/^\w+:|\.\d+$/gu, "").split(/(?<=\p{Ll})(?=\p{Lu})/u);
+    const words = wordsOfId(former);
     return [words.join(" "), words.join("-")];
   });
 }
