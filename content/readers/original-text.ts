@@ -1,4 +1,6 @@
 import type { Bible, Sources } from "../pipeline/types";
+import { isBerean } from "../texts/berean";
+import { JOINED_NUMBERS } from "../words/greek-lemmas";
 import { createGreekNumbers } from "../words/greek-numbers";
 import type { OriginalText, OriginalWord } from "../words/types";
 import { type GreekWord, readGreekText } from "./greek-text";
@@ -32,7 +34,15 @@ export function readOriginalText(
       })),
     );
   }
-  return words;
+  return isBerean(bible) ? words : joinNumbers(words);
+}
+
+function joinNumbers(text: OriginalText): OriginalText {
+  const join = (word: OriginalWord) => {
+    const lexiconId = JOINED_NUMBERS.get(word.lexiconId);
+    return lexiconId === undefined ? word : { ...word, lexiconId };
+  };
+  return new Map(Array.from(text, ([osis, verse]) => [osis, verse.map(join)]));
 }
 
 /** One ending means "us" and "him"; the analysis has "us" even where nobody speaks of himself. */

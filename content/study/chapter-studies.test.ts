@@ -1,6 +1,5 @@
 import { expect, test } from "vitest";
 import type { Bible, BibleHeading, BibleVerse } from "../pipeline/types";
-import { buildChapterNotes } from "./chapter-notes";
 import { chapterStudyRows } from "./chapter-studies";
 
 const heading = (text: string, level = 1): BibleHeading => ({ text, level, parallels: [] });
@@ -13,7 +12,7 @@ function studyOf(headings: Readonly<Record<number, BibleHeading[]>>) {
       text: "",
       headings: headings[verse] ?? [],
       superscription: null,
-      footnotes: verse === 4 ? [{ text: "Or <ears>", anchorPhrase: null, targets: [] }] : [],
+      footnotes: [],
       breaks: [],
     }),
   );
@@ -25,32 +24,29 @@ function studyOf(headings: Readonly<Record<number, BibleHeading[]>>) {
     books: [{ osis: "Ruth", num: 8, name: "Ruth", chapters }],
     verses: new Map(),
   };
-  const notes = buildChapterNotes(bible);
   const entities = { figuresByChapter: new Map(), settingsByChapter: new Map() };
-  const [row] = chapterStudyRows(bible, entities, { notes: [] }, notes);
-  return { study: JSON.parse(String(row?.payload_json)), note: notes.get("Ruth.2") };
+  const [row] = chapterStudyRows(bible, entities, { notes: [] });
+  return JSON.parse(String(row?.payload_json));
 }
 
 test("a chapter is divided by its highest headings, and the lower ones become steps", () => {
-  const { study, note } = studyOf({
+  const study = studyOf({
     1: [heading("Ruth Gleans")],
     2: [heading("A Detail", 2)],
     4: [heading("Boaz"), heading("Evening")],
   });
   expect(study.sections).toEqual([
     { startVerse: 1, endVerse: 3, title: "Ruth Gleans" },
-    { startVerse: 4, endVerse: 4, title: "Boaz", supportingNoteCount: 1 },
-    { startVerse: 4, endVerse: 5, title: "Evening", supportingNoteCount: 1 },
+    { startVerse: 4, endVerse: 4, title: "Boaz" },
+    { startVerse: 4, endVerse: 5, title: "Evening" },
   ]);
   expect(study.outline[0].beats).toEqual([
     { startVerse: 2, title: "A Detail", level: 2, source: "usfm" },
   ]);
-  expect(study.supportingNotes[0]).toMatchObject({ osisStart: "Ruth.2.4", verseEnd: 4 });
-  expect(note?.html).toContain("</a> Or &lt;ears&gt;</li>");
 });
 
 test("a text without headings still has one section", () => {
-  const { study } = studyOf({});
+  const study = studyOf({});
   expect(study.title).toBe("Ruth 2");
   expect(study.sections).toMatchObject([
     { startVerse: 1, endVerse: 5, title: "In the field of Boaz" },
