@@ -8,6 +8,7 @@ import { topicKey } from "../articles/titles";
 import { citedVerses } from "./article-text";
 import { type EastonArticle, type EastonItem, naturalTerm, readEaston } from "./easton";
 import { buildEntities, type Entity } from "./entities";
+import { describeFamilies } from "./family-words";
 import { createIdMaker } from "./ids";
 import { findFigures } from "./key-figures";
 import { readKnownVerses } from "./known-verses";
@@ -58,7 +59,7 @@ export function buildEntityContent(
     topics,
     articles,
     modern,
-    related: new Set(relationships.map((relationship) => relationship.entityId)),
+    families: describeFamilies(entities, relationships),
     known: readKnownVerses(input.sources),
     makeId,
   });

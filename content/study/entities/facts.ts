@@ -1,8 +1,8 @@
 import type { EntityFact } from "../../../src/contracts/entity";
 import { joinWithAnd } from "../../../src/core/text";
 import { LIFE_PLACES } from "../../authored/map/lives";
-import { UNSTATED_PARENTS } from "./corrections";
 import type { BibleEvent, PeopleGroup } from "./events";
+import { findLand } from "./listed-places";
 import { plainName } from "./mentions";
 import { capitalise, describeVerse, type Names } from "./naming";
 import type { Person } from "./people";
@@ -27,22 +27,24 @@ export function describePerson(person: Person, names: Names): Description {
     ),
   ].filter((fact) => fact !== null);
 
-  const parents = [person.father, person.mother]
-    .filter((key) => key !== null && !UNSTATED_PARENTS.get(person.key)?.has(key))
-    .flatMap((key) => names.titles.get(key ?? "") ?? [])
-    .map(plainName);
-  const child = person.gender === "female" ? "Daughter" : "Son";
-  const tribe = person.groups.find(isTribe);
-  const origin = parents.length > 0 ? `${child} of ${parents.join(" and ")}` : "";
-  const people = tribe ? `of the ${tribe.replace("Tribe", "tribe")}` : "";
-  const who = [origin, people].filter(Boolean).join(", ");
-  return { facts, factSummary: joinSentences(capitalise(who), describeReferences(person.verses)) };
+  return { facts, factSummary: "" };
+}
+
+/** `family` says whose father or wife the person is, if anybody’s. */
+export function summarizePerson({ title, groups, verses }: Person, family = ""): string {
+  const tribe = groups.find(isTribe)?.slice(TRIBE.length);
+  const named = [plainName(title), ...family.replace(/another \S+/gu, "").split(/[ ,]+/u)];
+  // "Son of Levi" says it, too.
+  const people = tribe && !named.includes(tribe) ? `of the tribe of ${tribe}` : "";
+  const who = [family, people].filter(Boolean).join(", ");
+  return joinSentences(capitalise(who), describeReferences(verses));
 }
 
 export function describePlace(place: Place): Description {
   const kind = place.featureSubtype ?? place.featureType ?? "place";
   const article = /^[aeiou]/u.test(kind) ? "An" : "A";
-  return { facts: [], factSummary: `${article} ${kind}. ${describeReferences(place.verses)}.` };
+  const what = [article, kind, findLand(place.verses) ?? ""].join(" ").trimEnd();
+  return { facts: [], factSummary: joinSentences(what, describeReferences(place.verses)) };
 }
 
 export function describeEvent(event: BibleEvent, names: Names): Description {
@@ -82,8 +84,10 @@ function findLifePlace(
   return place?.[0] ?? null;
 }
 
+const TRIBE = "Tribe of ";
+
 function isTribe(group: string): boolean {
-  return group.startsWith("Tribe of ");
+  return group.startsWith(TRIBE);
 }
 
 function factAbout(
