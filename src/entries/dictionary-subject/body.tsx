@@ -78,19 +78,17 @@ export function SubjectBody({ bundle, tab }: SubjectBodyProps): ReactNode {
         activeTabKey={tab}
         onActiveTabChange={showTab}
       />
-      {anchor && (
-        <EntrySourceRail
-          source={{
-            ...anchor,
-            portalId: `dictionary-subject-capture:${subject.id}`,
-            testIDPrefix: "dictionary-subject",
-            referenceLabel: subject.title,
-            quoteText: subject.summary,
-          }}
-          readingMode={readingMode}
-          covered={text.isPreviewOpen || related !== null}
-        />
-      )}
+      <EntrySourceRail
+        source={{
+          ...anchor,
+          portalId: `dictionary-subject-capture:${subject.id}`,
+          testIDPrefix: "dictionary-subject",
+          referenceLabel: subject.title,
+          quoteText: subject.summary,
+        }}
+        readingMode={readingMode}
+        covered={text.isPreviewOpen || related !== null}
+      />
       <DictionarySubjectResourceSheet
         resource={related}
         links={sceneInputs.links}

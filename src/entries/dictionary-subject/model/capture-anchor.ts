@@ -8,16 +8,14 @@ import {
 
 type AnchoredSubject = Pick<SubjectBundle, "subject" | "resources">;
 
-/** A thought belongs to the subject's entity, else to its lead article. Null with neither. */
-export function resolveDictionarySubjectCaptureAnchor(
-  bundle: AnchoredSubject,
-): EntryCaptureAnchor | null {
+/** A thought belongs to the subject's entity, else to its lead article, else to the subject itself. */
+export function resolveDictionarySubjectCaptureAnchor(bundle: AnchoredSubject): EntryCaptureAnchor {
   const { id: subjectId, entityId, family, title } = bundle.subject;
-  const anchor = entityId
-    ? buildEntityCaptureAnchor({ id: entityId, family, title })
-    : anchorOnArticle(bundle);
+  const anchor =
+    (entityId ? null : anchorOnArticle(bundle)) ??
+    buildEntityCaptureAnchor({ id: entityId ?? subjectId, family, title });
   // By the subject's id an annotation finds its way back to this screen.
-  return anchor && { ...anchor, sourceContext: { ...anchor.sourceContext, subjectId } };
+  return { ...anchor, sourceContext: { ...anchor.sourceContext, subjectId } };
 }
 
 function anchorOnArticle({ resources }: AnchoredSubject): EntryCaptureAnchor | null {

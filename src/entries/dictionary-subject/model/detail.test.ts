@@ -99,13 +99,16 @@ describe("a thought", () => {
     });
   });
 
-  test("else to the article that is marked as its lead, else to nothing", () => {
+  test("else to the article that is marked as its lead, else to the subject itself", () => {
     expect(resolveDictionarySubjectCaptureAnchor(bundleOf({}, ...articles))).toMatchObject({
       sourceType: "commentary",
       sourceId: "New",
       sourceContext: { kind: "resource", title: "New", subjectId: "salem" },
       annotationPlaceholder: "Mark this profile…",
     });
-    expect(resolveDictionarySubjectCaptureAnchor(bundleOf({}))).toBeNull();
+    expect(resolveDictionarySubjectCaptureAnchor(bundleOf({}))).toMatchObject({
+      sourceId: "entity:salem",
+      sourceContext: { kind: "entity", subjectId: "salem" },
+    });
   });
 });
