@@ -19,11 +19,32 @@ const TITLES = `Aaron’s Rod; Adam as a Type; Babylonish garment; Battering-ram
   Signet ring; Sin offering; Six Hundred Sixty-Six; Temple servants; Treasure houses;
   Versions of the Bible (Ancient); Wild ox; Yoke-fellow; Young goat`;
 
+/** How the World English Bible names them, where it has other words. */
+const WORDS = `City of David = David’s city; Day of Preparation = Preparation Day;
+  Day of the Lord = day of Yahweh; Fear of the Lord = fear of Yahweh;
+  Feast of Tabernacles = feast of booths; Gospel = Good News; Graven image = engraved image;
+  Hallelujah = Praise Yah; Hermes = Mercury; House of God = God’s house, Yahweh’s house;
+  Kingdom of God = God’s Kingdom; Lampstand = lamp stand; Leaven = yeast; Manger = feeding trough;
+  Merarites = sons of Merari; People of the East = children of the east;
+  Queen of heaven = queen of the sky; Satrap = local governor; Showbread = show bread;
+  Urim and Thummim = Urim; Word of God = God’s word, Yahweh’s word`;
+
 const BY_NAME = new Map(TITLES.split(/;\s+/u).map((title) => [plainId("", title), title]));
 
 /** How the subject is called that we describe under this id. */
 export function titleOfSubject(id: string): string {
   return BY_NAME.get(id.replace(/^\w+/u, "")) ?? toTitleCase(wordsOfId(id).join(" ").toLowerCase());
+}
+
+const BY_TITLE = new Map(
+  WORDS.split(/;\s+/u).map((entry) => {
+    const [title = "", words = ""] = entry.split(" = ");
+    return [title, words.split(", ")];
+  }),
+);
+
+export function otherWordsFor(title: string): readonly string[] {
+  return BY_TITLE.get(title) ?? [];
 }
 
 export function familyOfSubject(id: string): DictionarySubjectFamily {

@@ -3,7 +3,7 @@ import { DICTIONARY_TERMS } from "../../authored/dictionary-terms";
 import { listOtherNames } from "../../authored/other-names";
 import { speaksOf } from "../../authored/other-senses";
 import { fitPassage, versesOf } from "../../authored/references";
-import { familyOfSubject, titleOfSubject } from "../../authored/subject-titles";
+import { familyOfSubject, otherWordsFor, titleOfSubject } from "../../authored/subject-titles";
 import { AUTHORED_DEFINITIONS } from "../../authored/summaries";
 import type { BuildInput } from "../../pipeline/types";
 import { naturalTerm } from "./easton";
@@ -45,7 +45,8 @@ export function listOwnTopics(
       .flatMap((passage) => fitPassage(bible, passage) ?? [])
       .flatMap((passage) => versesOf(bible, passage));
     const chosenVerses = new Set(chosen.map(({ osis }) => osis));
-    const verses = new Set(names.flatMap((name) => index.find(name)));
+    const words = [...names, ...otherWordsFor(title)];
+    const verses = new Set(words.flatMap((name) => index.find(name)));
     return {
       family,
       title,
