@@ -18,8 +18,11 @@ export interface Readings {
   readonly natives: readonly Presence[];
 }
 
-/** Kept by each build with the Berean Bible for those with another text. */
-const KEPT = new URL("./presences.txt", import.meta.url);
+/**
+ * Kept by each build with the Berean Bible for those with another text. It lies with the checks since it
+ * changes no pack of the build that writes it.
+ */
+const KEPT = new URL("../checks/presences.txt", import.meta.url);
 
 /** "Hiram king of Tyre", "Joseph of Arimathea", "Ira son of Ikkesh from Tekoa" */
 const BELONGS =
