@@ -69,10 +69,9 @@ function AnnotationPage({ annotation: loaded, connectedNotes }: OpenedAnnotation
   const { colors } = paper;
   const [annotation, setAnnotation] = useState(loaded);
   const { id, verseText, sourceContext, updatedAt } = annotation;
-  const saveFailure = useAutosave(id, (words) => {
-    if (words.kind !== "annotation") return;
-    setAnnotation((held) => ({ ...held, text: words.text, updatedAt: new Date().toISOString() }));
-  });
+  const show = (text: string) =>
+    setAnnotation((held) => ({ ...held, text, updatedAt: new Date().toISOString() }));
+  const saveFailure = useAutosave(id, (words) => words.kind === "annotation" && show(words.text));
   const recorder = useEditorDiagnostics({ surface: "annotation_editor", value: annotation.text });
   useIOSSearchActivity(buildAnnotationSearchActivity(annotation), [id, updatedAt]);
 
@@ -128,7 +127,10 @@ function AnnotationPage({ annotation: loaded, connectedNotes }: OpenedAnnotation
             placeholder="Add your thought…"
             placeholderTextColor={colors.inkSoft}
             value={annotation.text}
-            onChangeText={(text) => changeWords(loaded, { kind: "annotation", text })}
+            onChangeText={(text) => {
+              show(text);
+              changeWords(loaded, { kind: "annotation", text });
+            }}
             style={[handwriting(colors.ink, 18, 27), { minHeight: 116, paddingBottom: 12 }]}
           />
           <DashedRule />

@@ -35,7 +35,9 @@ export function usePrayerDraft(loaded: OpenPrayer, isNew: boolean) {
   });
   useEffect(() => discardIfBlank, [discardIfBlank]);
 
-  function change({ subject, body, points, typedVerse, keptVerse }: OpenPrayer): void {
+  function change(next: OpenPrayer): void {
+    setPrayer(next);
+    const { subject, body, points, typedVerse, keptVerse } = next;
     changeWords(loaded, { kind: "prayer", subject, body, points, typedVerse, keptVerse });
   }
 

@@ -6,10 +6,10 @@ import { useStableCallback } from "../../ui/common/use-stable-callback";
 import { flushWords, saveFailures$, wordsChanges } from "./model/autosave";
 
 /**
- * Shows what is typed, here or on a screen above, and writes what waits when the screen is left. Answers
- * why the last save failed.
+ * Shows what is typed on another screen, and writes what waits when this one is left. Answers why the last
+ * save failed.
  */
-export function useAutosave(recordId: string, show: (words: Words) => void): string | null {
+export function useAutosave(recordId: string, show: (words: Words) => unknown): string | null {
   const showWords = useStableCallback(show);
   useEffect(
     () => wordsChanges.add((id, words) => id === recordId && showWords(words)),
