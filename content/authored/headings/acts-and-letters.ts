@@ -7,7 +7,7 @@ export const ACTS_AND_LETTERS: Headings = {
       1: "Tongues of Fire at Pentecost",
       14: "Peter Speaks to the Crowd",
       37: "Three Thousand Are Baptized",
-      42: "All Things in Common",
+      42: "The Fellowship of the First Believers",
     },
     3: { 1: "The Lame Man at the Beautiful Gate", 11: "Peter Speaks in Solomon’s Porch" },
     4: {
@@ -128,7 +128,7 @@ export const ACTS_AND_LETTERS: Headings = {
       1: "Setting Sail for Italy",
       13: "The Great Storm",
       27: "Four Anchors and a Meal",
-      39: "All Reach Land Safely",
+      39: "The Shipwreck on Malta",
     },
     28: {
       1: "The Viper on Malta",
@@ -172,7 +172,7 @@ export const ACTS_AND_LETTERS: Headings = {
       1: "Paul’s Sorrow for Israel",
       6: "Children of the Promise",
       14: "Moses, Pharaoh, and God’s Mercy",
-      19: "The Potter and the Clay",
+      19: "The Potter’s Right over the Clay",
       30: "The Stumbling Stone",
     },
     10: {
@@ -657,7 +657,7 @@ export const ACTS_AND_LETTERS: Headings = {
     11: { 1: "The Two Witnesses", 15: "The Seventh Trumpet" },
     12: {
       1: "The Woman and the Dragon",
-      7: "Michael Fights the Dragon",
+      7: "War in Heaven against the Dragon",
       13: "The Dragon Pursues the Woman",
     },
     13: { 1: "The Beast from the Sea", 11: "The Mark of the Beast" },

@@ -12,7 +12,7 @@ export const CONQUEST_TO_SAMUEL: Headings = {
       13: "The Commander of the Lord’s Army",
     },
     6: { 1: "The Walls of Jericho Fall", 22: "Rahab’s Family Is Saved" },
-    7: { 1: "Defeat at Ai", 10: "Achan’s Hidden Treasure" },
+    7: { 1: "Defeat at Ai", 10: "Achan’s Stolen Treasure" },
     8: { 1: "The Ambush at Ai", 30: "The Law Read at Mount Ebal" },
     9: { 1: "The Gibeonites Trick Israel", 16: "Woodcutters and Drawers of Water" },
     10: { 1: "The Sun Stands Still", 16: "Five Kings in a Cave", 28: "Joshua Takes the South" },
@@ -95,7 +95,7 @@ export const CONQUEST_TO_SAMUEL: Headings = {
     },
     9: {
       1: "Abimelech Kills His Brothers",
-      7: "Jotham’s Fable of the Trees",
+      7: "Jotham’s Parable of the Trees",
       22: "Shechem Turns against Abimelech",
       50: "The Millstone on Abimelech’s Head",
     },
@@ -107,7 +107,7 @@ export const CONQUEST_TO_SAMUEL: Headings = {
     },
     12: { 1: "The Word Shibboleth", 8: "Ibzan, Elon, and Abdon" },
     13: { 1: "The Birth of Samson" },
-    14: { 1: "Samson Kills a Lion", 10: "Samson’s Riddle" },
+    14: { 1: "Samson Kills a Lion", 10: "The Riddle at Samson’s Wedding" },
     15: { 1: "Samson’s Foxes with Torches", 9: "The Jawbone of a Donkey" },
     16: {
       1: "Samson Carries Off Gaza’s Gate",
@@ -135,7 +135,7 @@ export const CONQUEST_TO_SAMUEL: Headings = {
     4: { 1: "Boaz Claims Ruth at the Gate", 13: "Obed, Grandfather of David" },
   },
   "1 Samuel": {
-    1: { 1: "Hannah Prays for a Son", 19: "Hannah Gives Samuel to God" },
+    1: { 1: "Hannah Prays for a Son", 19: "Samuel Is Born and Given to God" },
     2: {
       1: "Hannah’s Prayer",
       12: "Eli’s Wicked Sons",
@@ -200,7 +200,7 @@ export const CONQUEST_TO_SAMUEL: Headings = {
     },
     24: { 1: "David Cuts Saul’s Robe", 8: "David Calls to Saul" },
     25: {
-      1: "Nabal Insults David",
+      1: "Samuel Dies, Nabal Insults David",
       14: "Abigail Rides to Meet David",
       36: "Nabal Dies, Abigail Marries David",
     },

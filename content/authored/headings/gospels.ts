@@ -35,7 +35,7 @@ export const GOSPELS: Headings = {
       19: "Treasures in Heaven",
       22: "The Lamp of the Body",
       24: "One Master, Not Two",
-      25: "The Birds and the Lilies",
+      25: "Do Not Worry about Food or Clothes",
     },
     7: {
       1: "The Speck in a Brother’s Eye",
@@ -96,7 +96,7 @@ export const GOSPELS: Headings = {
       24: "The Parable of the Weeds",
       31: "The Mustard Seed and the Yeast",
       36: "The Weeds Explained",
-      44: "The Treasure and the Pearl",
+      44: "The Hidden Treasure and the Pearl",
       47: "The Parable of the Net",
       51: "Treasures New and Old",
       53: "No Honor in His Hometown",
@@ -112,7 +112,7 @@ export const GOSPELS: Headings = {
       10: "What Defiles a Person",
       21: "The Canaanite Woman’s Faith",
       29: "Healing on the Mountain",
-      32: "Seven Loaves for Four Thousand",
+      32: "Jesus Feeds Four Thousand",
     },
     16: {
       1: "The Signs of the Times",
@@ -126,7 +126,7 @@ export const GOSPELS: Headings = {
       9: "Has Elijah Come?",
       14: "A Father Pleads for His Son",
       22: "Jesus Foretells His Death Again",
-      24: "The Coin in the Fish’s Mouth",
+      24: "The Temple Tax and the Coin in a Fish’s Mouth",
     },
     18: {
       1: "Great Like a Little Child",
@@ -152,7 +152,7 @@ export const GOSPELS: Headings = {
       12: "The Temple Cleared",
       18: "The Withered Fig Tree",
       23: "By Whose Authority?",
-      28: "The Father and His Two Sons",
+      28: "The Parable of the Two Sons",
       33: "The Wicked Tenants",
     },
     22: {
@@ -258,10 +258,10 @@ export const GOSPELS: Headings = {
       1: "Eating with Unwashed Hands",
       14: "What Comes Out of the Heart",
       24: "The Syrophoenician Woman and the Crumbs",
-      31: "A Deaf Man Hears",
+      31: "Jesus Heals a Deaf Man",
     },
     8: {
-      1: "Seven Loaves for Four Thousand",
+      1: "Jesus Feeds Four Thousand",
       11: "No Sign for This Generation",
       14: "One Loaf in the Boat",
       22: "The Blind Man of Bethsaida",
@@ -369,7 +369,7 @@ export const GOSPELS: Headings = {
     5: {
       1: "The Great Catch of Fish",
       12: "A Man Full of Leprosy",
-      17: "A Paralyzed Man Lowered through the Tiles",
+      17: "A Paralyzed Man Lowered through the Roof",
       27: "Levi’s Great Feast",
       33: "Old Garments and New Wine",
     },
@@ -452,7 +452,7 @@ export const GOSPELS: Headings = {
       1: "A Sabbath Healing at Dinner",
       7: "The Lowest Seat",
       12: "Guests Who Cannot Repay",
-      15: "The Great Banquet",
+      15: "The Parable of the Great Banquet",
       25: "The Cost of Discipleship",
     },
     15: {
@@ -477,7 +477,7 @@ export const GOSPELS: Headings = {
       1: "The Persistent Widow",
       9: "The Pharisee and the Tax Collector",
       15: "Babies Brought to Jesus",
-      18: "The Rich Ruler",
+      18: "The Rich Young Ruler",
       31: "Jesus Will Die as the Prophets Wrote",
       35: "A Blind Man near Jericho",
     },
@@ -588,7 +588,7 @@ export const GOSPELS: Headings = {
       48: "Before Abraham Was",
     },
     9: {
-      1: "The Man Born Blind",
+      1: "Jesus Heals a Man Born Blind",
       13: "The Pharisees Question the Healed Man",
       35: "Seeing and Blind",
     },
@@ -613,7 +613,7 @@ export const GOSPELS: Headings = {
       44: "A Light Come into the World",
     },
     13: {
-      1: "Washing the Disciples’ Feet",
+      1: "Jesus Washes the Disciples’ Feet",
       21: "Judas Goes Out into the Night",
       31: "A New Commandment",
       36: "Jesus Foretells Peter’s Denial",
@@ -621,7 +621,7 @@ export const GOSPELS: Headings = {
     14: {
       1: "The Way, the Truth, and the Life",
       8: "Philip Asks to See the Father",
-      15: "The Spirit of Truth",
+      15: "Jesus Promises the Holy Spirit",
       27: "The Peace Jesus Gives",
     },
     15: {
@@ -657,7 +657,7 @@ export const GOSPELS: Headings = {
     },
     20: {
       1: "The Race to the Empty Tomb",
-      11: "Mary Magdalene Sees the Lord",
+      11: "Mary Magdalene at the Tomb",
       19: "Jesus Appears behind Locked Doors",
       24: "Doubting Thomas Sees and Believes",
       30: "Why This Book Was Written",

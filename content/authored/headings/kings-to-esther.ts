@@ -72,9 +72,9 @@ export const KINGS_TO_ESTHER: Headings = {
     },
     18: { 1: "Elijah Goes to Meet Ahab", 20: "Fire on Mount Carmel", 41: "A Cloud Like a Hand" },
     19: {
-      1: "Elijah under the Juniper Tree",
+      1: "Elijah Flees from Jezebel",
       9: "The Still Small Voice",
-      19: "Elisha Leaves His Oxen",
+      19: "Elisha Is Called from His Oxen",
     },
     20: {
       1: "Ben Hadad Besieges Samaria",
@@ -108,7 +108,7 @@ export const KINGS_TO_ESTHER: Headings = {
       38: "Death in the Pot",
       42: "Twenty Loaves for a Hundred Men",
     },
-    5: { 1: "Naaman Washes in the Jordan", 20: "Gehazi Runs after Naaman" },
+    5: { 1: "Naaman Washes in the Jordan", 20: "Gehazi’s Greed" },
     6: { 1: "The Floating Ax Head", 8: "Chariots of Fire around Elisha", 24: "Famine in Samaria" },
     7: {
       1: "Elisha Promises Food for Samaria",
@@ -121,7 +121,7 @@ export const KINGS_TO_ESTHER: Headings = {
       16: "King Jehoram of Judah",
       25: "King Ahaziah of Judah",
     },
-    9: { 1: "Jehu Is Anointed King", 14: "Jehu Kills Two Kings", 30: "Jezebel at the Window" },
+    9: { 1: "Jehu Is Anointed King", 14: "Jehu Kills Two Kings", 30: "The Death of Jezebel" },
     10: {
       1: "Ahab’s Seventy Sons Are Killed",
       12: "Jehonadab in Jehu’s Chariot",

@@ -8,7 +8,7 @@ export const LAW: Headings = {
       1: "The Serpent and the Forbidden Fruit",
       8: "God Questions Adam and Eve",
       14: "The Serpent and the Ground Cursed",
-      20: "Driven Out of Eden",
+      20: "Adam and Eve Must Leave the Garden",
     },
     4: { 1: "Cain and Abel", 17: "Cain’s City and Lamech’s Boast", 25: "The Birth of Seth" },
     5: { 1: "From Adam to Noah" },
@@ -29,7 +29,7 @@ export const LAW: Headings = {
       8: "The Rainbow",
       18: "Noah’s Vineyard and Canaan’s Curse",
     },
-    10: { 1: "Nations from Noah’s Sons" },
+    10: { 1: "Noah’s Sons and the Table of Nations" },
     11: { 1: "The Tower of Babel", 10: "From Shem to Abram", 27: "Terah Moves to Haran" },
     12: { 1: "Abram Is Called", 10: "Abram and Sarai in Egypt" },
     13: { 1: "Abram and Lot Part", 14: "All the Land Abram Can See" },
@@ -52,7 +52,7 @@ export const LAW: Headings = {
     20: { 1: "Abimelech Takes Sarah" },
     21: { 1: "Isaac Is Born", 8: "Hagar and Ishmael Sent Away", 22: "The Oath at Beersheba" },
     22: { 1: "The Sacrifice of Isaac", 20: "Nahor’s Children" },
-    23: { 1: "Abraham Buys a Grave for Sarah" },
+    23: { 1: "Sarah Dies, Abraham Buys a Grave" },
     24: {
       1: "A Wife for Isaac",
       10: "Rebekah at the Well",
@@ -82,7 +82,11 @@ export const LAW: Headings = {
       6: "Esau Marries Ishmael’s Daughter",
       10: "Jacob’s Ladder at Bethel",
     },
-    29: { 1: "Jacob Meets Rachel", 15: "Leah in Rachel’s Place", 31: "Leah’s First Four Sons" },
+    29: {
+      1: "Jacob Meets Rachel",
+      15: "Jacob Marries Leah, Then Rachel",
+      31: "Leah’s First Four Sons",
+    },
     30: { 1: "Children for Rachel and Leah", 25: "Jacob’s Spotted Flocks" },
     31: {
       1: "Jacob Leaves Laban Secretly",
@@ -90,7 +94,7 @@ export const LAW: Headings = {
       43: "The Heap of Stones at Mizpah",
     },
     32: { 1: "Jacob Prepares to Meet Esau", 22: "Jacob Wrestles with God until Daybreak" },
-    33: { 1: "Esau Embraces Jacob", 17: "Jacob Settles near Shechem" },
+    33: { 1: "Jacob Meets Esau Again", 17: "Jacob Settles near Shechem" },
     34: { 1: "Dinah and Shechem", 25: "Simeon and Levi Take Revenge" },
     35: {
       1: "Jacob Returns to Bethel",
@@ -180,7 +184,7 @@ export const LAW: Headings = {
     15: { 1: "Moses’ Song at the Red Sea", 20: "Miriam Dances", 22: "Bitter Water at Marah" },
     16: { 1: "Manna and Quail", 22: "No Manna on the Sabbath", 31: "A Pot of Manna Is Kept" },
     17: { 1: "Water from the Rock", 8: "Moses’ Raised Hands in Battle" },
-    18: { 1: "Jethro Visits Moses", 13: "Judges to Help Moses" },
+    18: { 1: "Jethro Visits Moses", 13: "Jethro’s Advice to Moses" },
     19: { 1: "Israel Camps at Mount Sinai", 16: "Thunder and Fire on the Mountain" },
     20: { 1: "The Ten Commandments", 18: "The People Tremble", 22: "Altars of Earth and Stone" },
     21: {
@@ -449,7 +453,11 @@ export const LAW: Headings = {
       21: "Tithes for the Levites",
     },
     19: { 1: "The Red Heifer", 11: "Cleansing after Touching the Dead" },
-    20: { 1: "Moses Strikes the Rock", 14: "Edom Bars the Way", 22: "Aaron Dies on Mount Hor" },
+    20: {
+      1: "Miriam Dies, Moses Strikes the Rock",
+      14: "Edom Bars the Way",
+      22: "Aaron Dies on Mount Hor",
+    },
     21: {
       1: "Victory over the King of Arad",
       4: "The Bronze Serpent",

@@ -236,7 +236,7 @@ export const PROPHETS: Headings = {
       19: "No Burdens on the Sabbath",
     },
     18: {
-      1: "The Potter’s House",
+      1: "The Clay in the Potter’s House",
       13: "Israel Forgets the Lord",
       18: "A Plot to Silence Jeremiah",
     },
@@ -507,7 +507,7 @@ export const PROPHETS: Headings = {
       46: "Nebuchadnezzar Honors Daniel",
     },
     3: {
-      1: "The Golden Image",
+      1: "Nebuchadnezzar’s Golden Statue",
       8: "Shadrach, Meshach, and Abednego Refuse",
       19: "Four Men in the Fiery Furnace",
     },

@@ -156,7 +156,7 @@ export const PSALMS: Headings = {
       145: "A Cry before Dawn",
       153: "Plead My Cause",
       161: "Great Peace",
-      169: "A Lost Sheep",
+      169: "Seek Your Servant",
     },
     120: { 1: "Among the Tents of Kedar" },
     121: { 1: "Eyes Lifted to the Hills" },

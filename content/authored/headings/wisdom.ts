@@ -81,7 +81,7 @@ export const WISDOM: Headings = {
     36: { 1: "Elihu: God Teaches by Affliction", 24: "God in Rain and Lightning" },
     37: { 1: "God’s Voice in the Thunder", 14: "Elihu: Consider God’s Wonders" },
     38: {
-      1: "The Lord Answers from the Whirlwind",
+      1: "God Answers Job from the Whirlwind",
       4: "Where Were You at Creation?",
       22: "Storehouses of Snow and Hail",
       31: "The Pleiades and Orion",

@@ -17,6 +17,14 @@ const QUESTIONS = [
   /^how (?:do|can) (?:i|we|you) (?=\w)/,
 ] as const;
 
+/** The index keeps what stands on either side of an apostrophe as two words. */
+const SHORT_FORMS: readonly (readonly [long: RegExp, short: string])[] = [
+  [/\b(do|does|did|is|are|was|were|has|have|had|would|could|should) not\b/g, "$1n t"],
+  [/\bcannot\b/g, "can t"],
+  [/\bwill not\b/g, "won t"],
+  [/\blet us\b/g, "let s"],
+];
+
 /** The words as the installed text has them: in today's English, with their apostrophes and numbers. */
 export function* readUsualWords(
   core: Database,
@@ -33,7 +41,31 @@ export function* readUsualWords(
   const asked = QUESTIONS.reduce((text, asking) => text.replace(asking, ""), question);
   const isVerse = asked === question || (yield* isPhrase(core, question));
   const read = yield* readByNeighbours(core, isVerse ? usual : asked.split(" "));
-  return yield* readPlurals(core, read);
+  return yield* readPlurals(core, yield* readAsPrinted(core, read));
+}
+
+/** "Do not judge" and "the battle is the Lord’s", where most verses have it as the World English Bible does. */
+function* readAsPrinted(core: Database, words: readonly string[]): Asking<readonly string[]> {
+  const typed = words.join(" ");
+  const short = shorten(typed);
+  const readings = new Set([typed, short, nameGod(typed), nameGod(short)]);
+  if (words.length < SHORTEST_PHRASE || readings.size === 1) return words;
+  let best = { reading: typed, count: yield* countPhrase(core, typed) };
+  for (const reading of readings) {
+    const count = yield* countPhrase(core, reading);
+    if (count > best.count) best = { reading, count };
+  }
+  return best.reading.split(" ");
+}
+
+function shorten(words: string): string {
+  return SHORT_FORMS.reduce((text, [long, short]) => text.replace(long, short), words);
+}
+
+function nameGod(words: string): string {
+  return words
+    .replace(/\b(?:the )?lord of hosts?\b/g, "yahweh of armies")
+    .replace(/\b(?:the|o) lord\b/g, "yahweh");
 }
 
 /** "Fruits of the spirit" is a phrase that a verse has in the singular. */
