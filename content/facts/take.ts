@@ -6,6 +6,7 @@ import { formatCsv, parseCsv } from "../pipeline/csv";
 import { openSources } from "../pipeline/sources";
 import type { Sources } from "../pipeline/types";
 import { unzipText } from "../pipeline/zip";
+import { takeGreekForms } from "./greek";
 import { packHeights, packOutlines, packRoutes, takeIdentifications, takeLocations } from "./map";
 import { packVotes } from "./votes";
 
@@ -27,6 +28,7 @@ const TAKERS: Readonly<Record<string, Taker>> = {
   ),
   "events.csv": takeColumns("theographic/Events.csv", "title startDate duration partOf verses"),
   "groups.csv": takeColumns("theographic/PeopleGroups.csv", "groupName partOf members verses"),
+  "greek-forms.txt": takeGreekForms,
   "votes.br": (from) => packVotes(unzipText(given(VOTES, from.readBytes(VOTES)), VOTES)),
   "locations.csv": takeLocations,
   "identifications.csv": takeIdentifications,

@@ -7,11 +7,25 @@ import { divideAsInEnglish, isLeftOut } from "./greek-verses";
 export interface GreekWord {
   readonly form: string;
   readonly morph: string;
-  /** Dictionary form; null in the plain text, which has no analysis. */
+  /** Dictionary form; null where nobody has told it. */
   readonly lemma: string | null;
 }
 
-const FILES = ["Mt", "Mk", "Lk", "Jn", "Ac", "Ro", "1Co", "2Co", "Ga", "Eph", "Php", "Col", "1Th"]
+export const GREEK_FILES = [
+  "Mt",
+  "Mk",
+  "Lk",
+  "Jn",
+  "Ac",
+  "Ro",
+  "1Co",
+  "2Co",
+  "Ga",
+  "Eph",
+  "Php",
+  "Col",
+  "1Th",
+]
   .concat(["2Th", "1Ti", "2Ti", "Tit", "Phm", "Heb", "Jas", "1Pe", "2Pe", "1Jn", "2Jn", "3Jn"])
   .concat(["Jud", "Re"])
   .map((code, index) => ({ file: `${61 + index}-${code}`, book: SOURCE_BOOKS[39 + index] }));
@@ -21,6 +35,7 @@ export function readGreekText(
   sources: Sources,
   bible: Bible,
 ): ReadonlyMap<string, readonly GreekWord[]> | null {
+  const lemmas = readLemmas(sources);
   const words = new Map<string, GreekWord[]>();
   let verse = "";
   const add = (osis: string, word: GreekWord) => {
@@ -31,7 +46,7 @@ export function readGreekText(
     list.push(word);
     words.set(verse, list);
   };
-  for (const { file, book } of FILES) {
+  for (const { file, book } of GREEK_FILES) {
     if (book === undefined) continue;
     const analysed = sources.read(`sblgnt/${file}-morphgnt.txt`);
     if (analysed !== null) {
@@ -55,12 +70,32 @@ export function readGreekText(
       if (match === null) continue;
       const osis = `${book.osis}.${match[1] ?? 1}.${match[2]}`;
       for (const form of match[3]?.match(/[\p{L}\p{M}]+[’ʼ]?/gu) ?? []) {
-        add(osis, { form: form.normalize("NFC"), morph: "", lemma: null });
+        add(osis, {
+          form: form.normalize("NFC"),
+          morph: "",
+          lemma: lemmas.get(writeAlone(form)) ?? null,
+        });
       }
     }
   }
   divideAsInEnglish(words);
   return words;
+}
+
+/** What the plain text lacks. */
+function readLemmas(sources: Sources): ReadonlyMap<string, string> {
+  const lines = sources.read("facts/greek-forms.txt")?.text.split("\n") ?? [];
+  return new Map(
+    lines.flatMap((line) => {
+      const [lemma = "", ...forms] = line.split(" ");
+      return forms.map((form) => [form, lemma] as const);
+    }),
+  );
+}
+
+/** Before another word an acute accent is written as a grave one. */
+export function writeAlone(form: string): string {
+  return form.normalize("NFD").replaceAll("\u0300", "\u0301").normalize("NFC");
 }
 
 /** Now and then the analysis takes them for adverbs. With a capital "ὅτι" begins a question: "why?" */

@@ -6,7 +6,7 @@ import { osisToBookName } from "../../src/core/books";
 import { groupBy } from "../../src/core/group";
 import { LEXICON_HEAD_FUNCTION_WORDS } from "../../src/core/search-text/english-words";
 import { OWN_MEANINGS } from "../authored/sense-labels";
-import { SHORT_DEFINITIONS } from "../authored/short-definitions";
+import { SHORT_DEFINITIONS, SPARE_DEFINITIONS } from "../authored/short-definitions";
 import type { GreekMeaning } from "../readers/dodson";
 import type { HebrewSense } from "../readers/hebrew-lexicon";
 import type { StrongsEntry } from "../readers/strongs";
@@ -102,7 +102,9 @@ function describeWord(
   const isName = /^\p{Lu}/u.test(lemma) || /(?:^[HA]|\/)Np/u.test(form?.morph ?? "");
   const wordClass = commonClass(tally.forms);
   const counted = countHomonyms(id, chooseSenses(senses, isName, renderings), tally.homonyms);
-  const own = SHORT_DEFINITIONS.get(id);
+  const spare = SPARE_DEFINITIONS.get(id);
+  const isDefined = senses.length > 0 || greek !== undefined;
+  const own = SHORT_DEFINITIONS.get(id) ?? (isDefined ? undefined : spare);
   const [ownGloss] = own?.split(", ") ?? [];
   const [first = ""] = renderings;
   const singular =

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { createGreekNumbers } from "./greek-numbers";
 
-const lemmas = { G714: "ἀρκέω", G715: "ἄρκτος", G1210: "δέω", G1189: "δέομαι", G3700: "ὀπτάνομαι" };
+const lemmas = { G714: "ἀρκέω", G715: "ἄρκτος", G1210: "δέω", G1189: "δέομαι", G3375: "μήν" };
 const strongs = new Map(
   Object.entries(lemmas).map(([id, lemma]) => [
     id,
@@ -16,7 +16,8 @@ test.each([
   ["μῆνας", "N- ----APM-", "μήν", "G3376"],
   // Nothing but its beginning is like another word's.
   ["ἀρκάδος", "N- ----GSM-", "Ἀρκάς", ""],
-  ["ἤρκεσε", "", null, "G714"],
+  ["μῆνας", "", "μήν", "G3376"],
+  ["μὴν", "", "μήν", "G3375"],
 ])("%s, analysed as %s of %s, stands under %s", (form, morph, lemma, number) => {
   expect(createGreekNumbers(strongs)({ form, morph, lemma })).toBe(number);
 });

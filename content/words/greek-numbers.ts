@@ -1,7 +1,5 @@
-import { groupBy } from "../../src/core/group";
 import type { GreekWord } from "../readers/greek-text";
 import type { StrongsEntry } from "../readers/strongs";
-import { NUMBERS_BY_ACCENTED_FORM, NUMBERS_BY_FORM, numberOfStem } from "./greek-forms";
 import { NUMBERS_BY_LEMMA } from "./greek-lemmas";
 
 /**
@@ -27,7 +25,7 @@ const OWN_FORMS: readonly (readonly [lemma: string, word: RegExp, number: string
   ["ὕστερος", /^υστερον /u, "G5305"],
   ["ταχύς", /^ταχυ /u, "G5035"],
   ["εὐθύς", /^ευθυσ /u, "G2112"],
-  ["μήν", / N-/u, "G3376"],
+  ["μήν", /^μην(?:\p{L}| N-)/u, "G3376"],
   ["σύνειμι", /^συνιον/u, "G4896"],
   ["ἄπειμι", /^απηεσαν /u, "G549"],
   ["ἀνάθεμα", /^αναθεμασι/u, "G334"],
@@ -39,7 +37,7 @@ const OWN_FORMS: readonly (readonly [lemma: string, word: RegExp, number: string
   ["ἅπτω", /./u, "G680"],
 ];
 
-/** Finds the dictionary number of a Greek word by its dictionary form, or by its stem without one. */
+/** Finds the dictionary number of a Greek word by its dictionary form. */
 export function createGreekNumbers(
   strongs: ReadonlyMap<string, StrongsEntry>,
 ): (word: GreekWord) => string {
@@ -49,7 +47,6 @@ export function createGreekNumbers(
   const byLetters = new Map(
     [...greek].reverse().map((entry) => [lettersOf(entry.lemma), entry.id]),
   );
-  const byStart = groupBy(greek, (entry) => lettersOf(entry.lemma).slice(0, 2));
   const known = new Map<string, string>();
 
   const find = ({ form, lemma, morph }: GreekWord): string => {
@@ -57,13 +54,7 @@ export function createGreekNumbers(
     const word = `${letters} ${morph}`;
     const own = OWN_FORMS.find(([name, start]) => name === lemma && start.test(word));
     if (own !== undefined) return own[2];
-    if (lemma === null) {
-      const number =
-        NUMBERS_BY_ACCENTED_FORM.get(withAcutes(form)) ??
-        NUMBERS_BY_FORM.get(letters) ??
-        byLetters.get(letters);
-      return number ?? numberOfStem(letters) ?? closestStem(letters, byStart);
-    }
+    if (lemma === null) return byLetters.get(letters) ?? "";
     const number =
       NUMBERS_BY_LEMMA.get(lemma) ?? byLemma.get(lemma) ?? byLetters.get(lettersOf(lemma));
     const active = lettersOf(lemma.replace(/\(.*\)/u, "")).replace(/ομαι$/u, "ω");
@@ -78,40 +69,10 @@ export function createGreekNumbers(
   };
 }
 
-/** Before another word an acute accent is written as a grave one. */
-function withAcutes(form: string): string {
-  return form.normalize("NFD").replaceAll("\u0300", "\u0301").normalize("NFC").toLowerCase();
-}
-
 function lettersOf(word: string): string {
   return word
     .normalize("NFD")
     .replace(/[^\p{L}]/gu, "")
     .toLowerCase()
     .replaceAll("ς", "σ");
-}
-
-/** Endings change, the beginning stays: the lemma that shares the most of it, if that is most of it. */
-function closestStem(
-  letters: string,
-  byStart: ReadonlyMap<string, readonly StrongsEntry[]>,
-): string {
-  // Past tenses put an epsilon before the stem, or lengthen its first vowel.
-  const rest = letters.slice(1);
-  const starts = [letters];
-  if (letters.startsWith("ε")) starts.push(rest);
-  if (letters.startsWith("η")) starts.push(`α${rest}`, `ε${rest}`);
-  let best = { id: "", score: 0.55 };
-  for (const start of starts) {
-    for (const entry of byStart.get(start.slice(0, 2)) ?? []) {
-      const lemma = lettersOf(entry.lemma);
-      let shared = 0;
-      while (shared < lemma.length && lemma[shared] === start[shared]) shared += 1;
-      // Of words that differ in their ending alone these are the more frequent.
-      const common = /(?:οσ|ω)$/u.test(lemma) ? 0.01 : 0;
-      const score = shared < 3 ? 0 : (2 * shared) / (lemma.length + start.length) + common;
-      if (score > best.score) best = { id: entry.id, score };
-    }
-  }
-  return best.id;
 }

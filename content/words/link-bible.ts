@@ -5,12 +5,18 @@ import type { WordGroup } from "../readers/berean-words";
 import type { StrongsEntry } from "../readers/strongs";
 import { learnAffinity } from "./affinity";
 import { wordClassOf } from "./grammar";
-import { FUNCTION_NUMBERS } from "./greek-forms";
 import { linkWordGroups, UNTRANSLATED } from "./group-links";
 import { linkByMeaning } from "./meaning-links";
 import { moveLinks } from "./moved-words";
 import { withSmallWords } from "./small-words";
 import type { OriginalText, OriginalWord, WordLink } from "./types";
+
+/** Greek words that carry no meaning of their own. Where a text comes without grammar, nothing else tells. */
+const FUNCTION_NUMBERS: ReadonlySet<string> = new Set(
+  "G3588 G846 G3778 G3739 G1473 G4771 G1510 G5100 G3756 G3780 G1722 G1519 G3748 G1537 G1223 G2596 G1909 G575 G3326 G5259 G3844 G235 G1438 G3762 G3361 G2532 G1161 G1063 G3754 G2443 G3767 G5613 G686 G1487 G4314 G4012 G2228 G3303 G5037 G302 G1437 G3779 G2531 G3761 G3366 G3777 G3383 G2193 G5228 G4862 G4253 G1799 G1565".split(
+    " ",
+  ),
+);
 
 /** Links by the numbers of the word groups, and by meaning in the verses that have none. */
 export function linkBible(
