@@ -17,6 +17,9 @@ test.each([
   ["Ben-hadad, king of Aram, and Ish-bosheth", "Ben Hadad, king of Syria, and Ishbosheth"],
   ["Obed-edom near Kiriath-jearim", "Obed-Edom near Kiriath Jearim"],
   ["Uz, a son of Aram, at thirty-four", "Uz, a son of Aram, at thirty-four"],
+  ["An Aramean general of the Arameans", "A Syrian general of the Syrians"],
+  ["Old Zechariah and Elizabeth", "Old Zacharias and Elizabeth"],
+  ["Zechariah, who saw a lamp stand", "Zechariah, who saw a lamp stand"],
   ["A Levite. The Berean Bible leaves him out.", "A Levite."],
 ])("%s", (written, read) => {
   expect(wordAsIn(OTHER, written)).toBe(read);

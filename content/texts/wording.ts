@@ -7,21 +7,29 @@ const OTHER_WORDS: readonly (readonly [RegExp, string])[] = [
   [/\b(?:the |The |O )?LORD\b(?!”)/gu, "Yahweh"],
   [/ The Berean Bible [^.]*\./gu, ""],
   [/\bAcsah\b/gu, "Achsah"],
+  [/\bAenon\b/gu, "Enon"],
   [/\bAlemeth\b/gu, "Allemeth"],
   [/\bAmashai\b/gu, "Amashsai"],
   [/\bAram-naharaim\b/gu, "Mesopotamia"],
   // The land, and not the son of Shem.
   [/(?<=[\p{Ll}.] )(?<!\bsons? of )Aram\b(?!’s)/gu, "Syria"],
-  [/\bArameans\b/gu, "Syrians"],
+  [/\b([Aa])n Aramean\b/gu, "$1 Syrian"],
+  [/\bAramean(s?)\b/gu, "Syrian$1"],
   [/\bArimathea\b/gu, "Arimathaea"],
   [/\bBerea\b/gu, "Beroea"],
   [/\bJesarelah\b/gu, "Jesharelah"],
   [/\bKebar\b/gu, "Chebar"],
+  [/\bKoz\b/gu, "Hakkoz"],
   [/\bMethusael\b/gu, "Methushael"],
   [/\bRamah of the Negev\b/gu, "Ramah of the South"],
   [/\bSachar\b/gu, "Sacar"],
   [/\bXerxes\b/gu, "Ahasuerus"],
   [/\bYehudah\b/gu, "Judah"],
+  // The father of John the Baptist, and not the prophet.
+  [
+    /\bZechariah\b(?=.*\b(?:Elizabeth|John|Mary)\b)|(?<=\b(?:Elizabeth|Mary)\b.*)\bZechariah\b/gu,
+    "Zacharias",
+  ],
 ];
 
 const namesOf = new WeakMap<Bible, ReadonlySet<string>>();

@@ -45,7 +45,7 @@ export const EXODUS_TO_JUDGES: HappeningTexts = {
   "Israel under Cushan-rishathaim":
     "The Israelites forget God and serve the Baals. For eight years they are subject to Cushan-rishathaim, the king of Aram-naharaim.",
   "Deliverance by Othniel":
-    "Again and again Israel turns to other gods, falls to its enemies and is saved by a judge. Othniel, of Caleb’s family, is the first: he defeats the king of Aram, and the land has rest for forty years.",
+    "Again and again Israel turns to other gods, falls to its enemies and is saved by a judge. Othniel, of Caleb’s family, is the first: he defeats Cushan-rishathaim, and the land has rest for forty years.",
   "Israel under Eglon of Moab":
     "With help from Ammon and Amalek, King Eglon of Moab defeats Israel and takes the City of Palms. The Israelites serve him for eighteen years.",
   "Deliverance by Ehud":

@@ -96,7 +96,7 @@ export const KINGS: HappeningTexts = {
   "Reign of Joash":
     "Joash is seven when he becomes king, taught by the priest Jehoiada. Jehoiada sets a chest with a hole in its lid beside the altar, and with the money that people bring the temple is repaired.",
   "Reign of Jehoahaz of Israel":
-    "Aram tramples the army of Israel like dust, until Jehoahaz has ten chariots left. He begs God for help, and God, who sees how his people suffer, sends someone to free them.",
+    "The army of Aram tramples Israel’s like dust, until Jehoahaz has ten chariots left. He begs God for help, and God, who sees how his people suffer, sends someone to free them.",
   "Death of Jehoahaz":
     "Jehoahaz, whose army Aram had almost wiped out, is buried in Samaria. The throne goes to his son Jehoash.",
   "Reign of Jehoash":

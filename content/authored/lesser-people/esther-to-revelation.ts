@@ -195,4 +195,51 @@ export const ESTHER_TO_REVELATION: Readonly<Record<string, string>> = {
   amplias_241: "A friend in Rome whom Paul greets as “my beloved in the Lord”.",
   narcissus_2151: "A man in Rome. Paul greets the believers of his household.",
   demas_1006: "A fellow worker of Paul, who later deserted him out of love for this world.",
+  bildad_499:
+    "One of Job’s three friends, who tells him that God is just and that his children must have sinned.",
+  eliphaz_1145:
+    "One of Job’s three friends, and the first to speak. He is sure that nobody suffers without a reason.",
+  zophar_3105: "One of Job’s three friends, and the harshest of them.",
+  lemuel_1817: "A king whose mother taught him the words at the end of Proverbs.",
+  pashur_2285: "The priest who had Jeremiah beaten and put in the stocks.",
+  hanameel_1369:
+    "Jeremiah’s cousin, from whom he bought a field at Anathoth while Jerusalem was besieged.",
+  gemariah_1296:
+    "The son of Shaphan in whose room Jeremiah’s scroll was read. He begged the king not to burn it.",
+  jezreel_1613: "The first son of Hosea, named as a sign against the house of Jehu.",
+  amaziah_217: "The priest of Bethel who told the prophet Amos to go home.",
+  james_718: "One of the twelve apostles, a son of Alphaeus.",
+  annas_269:
+    "A former high priest and the father-in-law of Caiaphas. Jesus was first brought before him.",
+  ananias_258:
+    "A believer in Jerusalem who, with his wife Sapphira, lied about the price of a field and fell down dead.",
+  simon_2752:
+    "A magician in Samaria who was baptized and tried to buy the power to give the Holy Spirit.",
+  simon_2753: "A tanner in Joppa, in whose house by the sea Peter stayed.",
+  aristarchus_306:
+    "A believer from Thessalonica who was seized in the riot at Ephesus and sailed with Paul for Rome.",
+  tychicus_2885:
+    "Paul’s trusted messenger, who carried his letters to the Ephesians and the Colossians.",
+  bernice_482: "The sister of King Agrippa, who came with him to hear Paul.",
+  stephanas_2801: "The first believer in Achaia, baptized by Paul with his household.",
+  epaphroditus_1196:
+    "A messenger of the church in Philippi, who brought Paul its gift in prison and nearly died of an illness.",
+  euodias_1229:
+    "A woman in the church at Philippi. Paul asks her and Syntyche to agree with each other.",
+  syntyche_2806:
+    "A woman in the church at Philippi. Paul asks her and Euodia to agree with each other.",
+  clement_949: "A fellow worker of Paul in Philippi.",
+  archippus_292: "A fellow soldier of Paul, greeted in the letter to Philemon.",
+  hymenaeus_1583: "A teacher who said that the resurrection had already happened.",
+  eunice_1228: "Timothy’s mother, a Jewish believer praised for her sincere faith.",
+  lois_1828: "Timothy’s grandmother, praised for her sincere faith.",
+  hermogenes_1503: "One of those in Asia who turned away from Paul.",
+  phygellus_2356: "One of those in Asia who turned away from Paul.",
+  artemas_315: "A fellow worker whom Paul thinks of sending to Titus in Crete.",
+  zenas_3038: "A lawyer who traveled with Apollos. Titus is to help them on their way.",
+  gaius_1272:
+    "The friend to whom the Third Epistle of John is written, praised for taking in strangers.",
+  diotrephes_1014:
+    "A man who loved to be first in his church and would not take in traveling teachers.",
+  antipas_270: "A faithful witness who was killed in Pergamum.",
 };

@@ -275,4 +275,48 @@ export const JUDGES_TO_KINGS: Readonly<Record<string, string>> = {
     "The king of Assyria who made Hoshea of Israel pay him tribute, and later besieged Samaria.",
   "esar-haddon_1215":
     "Sennacherib’s son, king of Assyria after him. He settled foreign peoples in Samaria.",
+  "adoni-bezek_96":
+    "The king of Bezek, whose thumbs and big toes were cut off, as he had done to seventy kings.",
+  jabin_677:
+    "The king of Hazor who oppressed Israel for twenty years, until Deborah and Barak defeated his army.",
+  heber_1470: "A Kenite and the husband of Jael, in whose tent Sisera died.",
+  oreb_2255: "A prince of Midian, caught and killed after Gideon’s victory.",
+  jotham_1734:
+    "Gideon’s youngest son, who escaped Abimelech and told the people of Shechem a parable of trees.",
+  zebul_3001: "The governor of Shechem who warned Abimelech of Gaal’s revolt.",
+  chilion_940: "A son of Naomi and the husband of Orpah. He died in Moab.",
+  elimelech_1134:
+    "Naomi’s husband, who took his family from Bethlehem to Moab in a famine and died there.",
+  mahlon_1897: "A son of Naomi and the first husband of Ruth. He died in Moab.",
+  obed_2228: "The son of Ruth and Boaz, whom Naomi held in her lap. King David was his grandson.",
+  hophni_1550: "A wicked priest, the son of Eli. He died on the day on which the ark was lost.",
+  abinadab_43: "The man of Kiriath-jearim in whose house the ark stood until David brought it out.",
+  joel_1647: "Samuel’s eldest son, a judge who took bribes.",
+  nahash_2136: "The Ammonite king who besieged Jabesh-gilead and was beaten by Saul.",
+  merab_2001: "Saul’s elder daughter, promised to David and given to another man.",
+  eliab_1075: "David’s eldest brother, who was angry to see him near the battle.",
+  doeg_1023: "Saul’s chief shepherd, an Edomite, who betrayed the priests of Nob and killed them.",
+  ahinoam_153: "A woman of Jezreel who married David. Amnon, his eldest son, was hers.",
+  nathan_2152: "A son of David and Bathsheba. Luke names him among the forefathers of Jesus.",
+  jehoshaphat_806: "The recorder of David and Solomon.",
+  ittai_656: "A man of Gath who would not leave David when Absalom drove him out.",
+  jonathan_1693:
+    "A son of the priest Abiathar, who carried news from Jerusalem to David during Absalom’s revolt.",
+  cushi_964: "The runner who told David that Absalom was dead.",
+  adoniram_102:
+    "The overseer of forced labor under David, Solomon and Rehoboam. In the end the people stoned him.",
+  sibbechai_2737: "One of David’s mighty men, who killed a giant of the Philistines.",
+  abishag_49: "A young woman from Shunem who cared for King David in his last days.",
+  hiram_1533: "The craftsman from Tyre who made the bronze work of Solomon’s temple.",
+  hadad_1339: "A prince of Edom who fled to Egypt as a boy and came back as Solomon’s enemy.",
+  shemaiah_2619: "The prophet who kept Rehoboam from making war on Israel.",
+  nadab_2129: "A king of Israel, the son of Jeroboam, whom Baasha killed after two years.",
+  jehu_816:
+    "A prophet, the son of Hanani, who spoke against King Baasha and rebuked King Jehoshaphat.",
+  elah_1045: "A king of Israel, the son of Baasha, killed while he was drunk.",
+  rechab_2403: "The father of Jonadab, whose descendants, the Rechabites, drank no wine.",
+  urijah_2903: "The priest in Jerusalem who copied an altar of Damascus for King Ahaz.",
+  joah_1621:
+    "King Hezekiah’s recorder, who heard the threats of the Assyrians at the wall of Jerusalem.",
+  seraiah_2494: "The chief priest when the temple was destroyed, put to death at Riblah.",
 };

@@ -196,4 +196,42 @@ export const LAW: Readonly<Record<string, string>> = {
   adah_414: "A wife of Esau, daughter of Elon the Hittite and mother of Eliphaz.",
   amalek_197:
     "The son of Eliphaz and his concubine Timna, and a grandson of Esau. The Amalekites bear his name.",
+  enos_1193: "A son of Seth, at whose birth people began to call on the name of the LORD.",
+  lamech_1809: "Noah’s father, who lived for 777 years.",
+  japheth_726: "A son of Noah, who came through the flood in the ark.",
+  heth_1510: "A son of Canaan, from whom the Hittites came.",
+  peleg_2308: "A son of Eber, in whose days, says Genesis, the earth was divided.",
+  haran_1407: "Abraham’s brother and the father of Lot. He died in Ur.",
+  nahor_2143: "Abraham’s brother and the grandfather of Rebekah.",
+  chedorlaomer_926: "The king of Elam who carried off Lot, and whom Abraham defeated.",
+  phichol_2341:
+    "The commander of Abimelech’s army, present at his treaties with Abraham and Isaac.",
+  keturah_1782:
+    "Abraham’s wife after Sarah’s death, and the mother of six sons, Midian among them.",
+  midian_2075: "A son of Abraham and Keturah, from whom the Midianites came.",
+  zilpah_3081: "Leah’s servant, who bore Jacob two sons, Gad and Asher.",
+  naphtali_2149:
+    "A son of Jacob and Bilhah, Rachel’s servant. The tribe of Naphtali came from him.",
+  gad_1262: "A son of Jacob and Zilpah, Leah’s servant. The tribe of Gad came from him.",
+  asher_337: "A son of Jacob and Zilpah, Leah’s servant. The tribe of Asher came from him.",
+  issachar_645: "A son of Jacob and Leah. The tribe of Issachar came from him.",
+  zerah_2984:
+    "A twin son of Judah and Tamar. He put out his hand first, but his brother Perez was born before him.",
+  asenath_335: "The Egyptian wife of Joseph and the mother of Manasseh and Ephraim.",
+  "poti-pherah_2369": "A priest of On in Egypt, the father of Joseph’s wife.",
+  gershom_1302:
+    "Moses’ first son, born in Midian. His name recalls that Moses was a foreigner there.",
+  eliezer_1114: "Moses’ second son. His name tells that God was Moses’ help.",
+  aholiab_170: "A craftsman of the tribe of Dan who worked with Bezalel on the tabernacle.",
+  anak_252: "The forefather of the Anakim, the giants whom the spies saw in Canaan.",
+  hoglah_1548:
+    "One of the five daughters of Zelophehad, who asked Moses for their father’s land and received it.",
+  mahlah_1895:
+    "One of the five daughters of Zelophehad, who asked Moses for their father’s land and received it.",
+  milcah_2083:
+    "One of the five daughters of Zelophehad, who asked Moses for their father’s land and received it.",
+  noah_2211:
+    "One of the five daughters of Zelophehad, who asked Moses for their father’s land and received it.",
+  tirzah_2868:
+    "One of the five daughters of Zelophehad, who asked Moses for their father’s land and received it.",
 };

@@ -299,4 +299,10 @@ export const RETURN: Readonly<Record<string, string>> = {
     "The treasurer of King Cyrus of Persia, who counted out the vessels of the temple to Sheshbazzar.",
   hallohesh_1357: LEADER,
   jaala_661: returned("Solomon’s servants"),
+  kadmiel_1767:
+    "The head of a family of Levites who came home with Zerubbabel and helped to rebuild the temple.",
+  iddo_1595: "The grandfather of the prophet Zechariah.",
+  tatnai_2831:
+    "The Persian governor who asked the Jews by whose leave they were rebuilding the temple.",
+  geshem_1307: "The Arab who mocked Nehemiah for rebuilding the wall of Jerusalem.",
 };

@@ -104,4 +104,19 @@ export const JOSHUA: Readonly<Record<string, string>> = {
   hamath_516: "A city in Syria on the Orontes, far north of Damascus.",
   aijalon_40: "A town in the valley over which the moon stood still for Joshua.",
   azekah_128: "A town in the foothills of Judah, near which David fought Goliath.",
+  "beth-aven_191": "A place near Ai. Hosea uses its name, “house of wickedness,” for Bethel.",
+  valley_of_achor_1196:
+    "The valley near Jericho where Achan was stoned. Hosea sees in it a door of hope.",
+  beeroth_168: "One of the four towns that tricked Joshua into a treaty.",
+  jarmuth_624: "One of the five Amorite cities whose kings attacked Gibeon.",
+  makkedah_760: "The town of the cave in which five kings hid from Joshua.",
+  debir_325:
+    "A city in the hills of Judah that Othniel captured. Caleb gave him his daughter for it.",
+  dor_341: "A port on the coast south of Mount Carmel.",
+  taanach_1124: "A Canaanite city in the plain of Jezreel, near which Barak fought Sisera.",
+  geshur_461: "A small kingdom east of the Sea of Galilee, to which Absalom fled.",
+  "en-rogel_395": "A spring near Jerusalem, where Adonijah held a feast to make himself king.",
+  eshtaol_411: "A town in the foothills, near which Samson grew up and was buried.",
+  mareshah_767: "A town in the foothills of Judah, near which King Asa defeated a great army.",
+  maon_764: "A town in Judah, the home of Nabal.",
 };

@@ -8,6 +8,7 @@ import type { MapTraceSourceAttribution } from "../../../src/contracts/map/sourc
 import { groupBy } from "../../../src/core/group";
 import { EVENT_NAMES, JOURNEY_NAMES } from "../../authored/event-names";
 import type { TableRow } from "../../pipeline/types";
+import { wordAsIn } from "../../texts/wording";
 import { boundsOf } from "../geometry/lines";
 import type { MapPlace, World } from "../records";
 import { addressOf, chapterColumns, chapterOf } from "../text/verses";
@@ -29,10 +30,11 @@ const DRAWING: Readonly<
 const STOP_SCORE = 100;
 
 export function routeRow(world: World, route: Route): TableRow {
-  const { id, file, kind, family, title, subject, note, legs, traceId, stops } = route;
+  const { id, file, kind, family, subject, note, legs, traceId, stops } = route;
+  const title = wordAsIn(world.bible, route.title);
   const points = legs.flatMap(({ line }) => line);
   const isDrawn = legs.some((leg) => leg.isDrawn);
-  const names = JOURNEY_NAMES.get(title) ?? EVENT_NAMES.get(title);
+  const names = JOURNEY_NAMES.get(route.title) ?? EVENT_NAMES.get(route.title);
   const payload: MapRoutePayload = {
     route: {
       id,
@@ -44,7 +46,7 @@ export function routeRow(world: World, route: Route): TableRow {
       family,
       kind,
       ...DRAWING[kind],
-      geometryNotes: note,
+      geometryNotes: wordAsIn(world.bible, note),
       // The first of them is what the app shows.
       ...(names && { semanticAliases: [title, ...names] }),
       ...(subject !== null && { inferredSubject: subject }),
