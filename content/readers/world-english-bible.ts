@@ -77,7 +77,7 @@ function readBook(
     const verse = verses.get(verseNumber) ?? { verse: verseNumber, title, breaks: [], text: "" };
     verses.set(verseNumber, verse);
     title = null;
-    if (verse.text !== "") verse.text += " ";
+    if (verse.text !== "" && !/^[.,;]/u.test(part)) verse.text += " ";
     if (pending !== null) {
       const indent = type === "line text" ? 1 : 0;
       verse.breaks.push({ at: verse.text.length, kind: pending, indent });

@@ -314,7 +314,7 @@ export const LAW: Headings = {
     },
     12: { 1: "A Mother’s Cleansing after Birth" },
     13: {
-      1: "The Priest Examines Skin Diseases",
+      1: "Laws about Skin Diseases",
       18: "Boils and Burns",
       29: "Itching, Rashes, and Baldness",
       45: "The Leper outside the Camp",

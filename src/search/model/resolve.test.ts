@@ -17,7 +17,9 @@ import { getNormalizedWordTokens } from "./tokens";
 const VERSES: readonly (readonly [string, number, number, string, ...[string, string][]])[] = [
   ["Genesis", 4, 9, "Am I my brother’s keeper?"],
   ["Genesis", 22, 2, "Take your son, whom you love.", ["H157", "love"]],
+  ["Psalms", 27, 14, "Wait for Yahweh."],
   ["Psalms", 136, 1, "His devotion endures forever.", ["H2617", "devotion"]],
+  ["Matthew", 7, 1, "Don’t judge."],
   ["Mark", 1, 13, "He was with the wild animals."],
   ["John", 3, 1, "A man named Nicodemus came."],
   ["John", 3, 16, "For God so loved the world.", ["G25", "loved"]],
@@ -220,6 +222,9 @@ describe("a text", () => {
     ["am I my brother's keeper", ["Genesis 4:9"]],
     ["mark of the beast", ["Revelation 19:20"]],
     ["mark wild", ["Mark 1:13"]],
+    // As other translations have them.
+    ["wait for the lord", ["Psalms 27:14"]],
+    ["do not judge", ["Matthew 7:1"]],
     ["whom you love", ["Genesis 22:2"]],
     ["the good old shepherd", ["John 10:11 close"]],
     ["rom 8 love", ["Romans 8:35"]],
