@@ -1,8 +1,10 @@
 import { expect, test } from "vitest";
 import { parseCsv } from "../pipeline/csv";
 import { openSources } from "../pipeline/sources";
-import { sourcesOf } from "../pipeline/testing";
+import { bibleOf, sourcesOf } from "../pipeline/testing";
+import { GREEK_FILES, readGreekText } from "../readers/greek-text";
 import { readVotedReferences } from "../readers/voted-references";
+import { takeGreekForms } from "./greek";
 import { takeIdentifications, takeLocations } from "./map";
 import { packVotes } from "./votes";
 
@@ -62,4 +64,17 @@ test("a location comes with its name and not as it is described, and a place wit
     "",
   ]);
   expect(takeIdentifications(sources)).toContain('p,Zer,,"b 90,a 9"');
+});
+
+test("a Greek word of the plain text has the dictionary form that mostly belongs to it", () => {
+  const analysed = ["χάρις", "χάριν", "χάρις"]
+    .map((lemma) => `010101 N- ----ASF- χαρὶν χαρὶν χαρίν ${lemma}`)
+    .join("\n");
+  const forms = takeGreekForms(sourcesOf([["sblgnt/61-Mt-morphgnt.txt", analysed]]));
+  const sources = sourcesOf([
+    ["facts/greek-forms.txt", forms],
+    ...GREEK_FILES.map(({ file }) => [`npm/sblgnt/txt/${file}.txt`, "Matt 1:1\tχαρίν"] as const),
+  ]);
+  const words = readGreekText(sources, bibleOf({ "Matt.1": 1 }));
+  expect(words?.get("Matt.1.1")?.[0]).toMatchObject({ lemma: "χάρις" });
 });
