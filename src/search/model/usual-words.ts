@@ -48,7 +48,7 @@ export function* readUsualWords(
 function* readAsPrinted(core: Database, words: readonly string[]): Asking<readonly string[]> {
   const typed = words.join(" ");
   const short = shorten(typed);
-  const readings = new Set([typed, short, nameGod(typed), nameGod(short)]);
+  const readings = new Set([typed, short, nameGod(typed), nameGod(short), nameLord(typed)]);
   if (words.length < SHORTEST_PHRASE || readings.size === 1) return words;
   let best = { reading: typed, count: yield* countPhrase(core, typed) };
   for (const reading of readings) {
@@ -66,6 +66,10 @@ function nameGod(words: string): string {
   return words
     .replace(/\b(?:the )?lord of hosts?\b/g, "yahweh of armies")
     .replace(/\b(?:the|o) lord\b/g, "yahweh");
+}
+
+function nameLord(words: string): string {
+  return words.replace(/\byahweh of armies\b/g, "lord of hosts").replace(/\byahweh\b/g, "the lord");
 }
 
 /** "Fruits of the spirit" is a phrase that a verse has in the singular. */
