@@ -96,7 +96,7 @@ const FIRST_WORDS: readonly (readonly [query: string, found: string])[] = [
   ["the tower of babel", "Genesis 11:1"],
   ["prodigal son", "Luke 15:11"],
   ["sermon on the mount", "Matthew 5:1"],
-  ["last supper", "Matthew 26:20"],
+  ["last supper", "Matthew 26:20|Matthew 26:17"],
   ["the lords prayer", "Matthew 6:5|Luke 11:1"],
   ["ten commandments", "Exodus 20:1"],
   ["burning bush", "Exodus 3:1"],
@@ -106,18 +106,18 @@ const FIRST_WORDS: readonly (readonly [query: string, found: string])[] = [
   ["feeding of the 5000", "John 6:1"],
   ["lords supper", "1 Corinthians 11:20"],
   ["lords day", "Revelation 1:10"],
-  ["gods word", "Romans 9:6"],
+  ["gods word", "Romans 9:6|Revelation 1:2"],
   ["lord of lords", "Revelation 19:16"],
-  ["other gods", "Exodus 20:3"],
+  ["other gods", "Exodus 20:3|Deuteronomy 6:14"],
   ["where you go i will go", "Ruth 1:16"],
   ["whither thou goest", "Ruth 1:16"],
   ["an eye for an eye", "Exodus 21:24"],
-  ["render unto caesar", "Matthew 22:21"],
+  ["render unto caesar", "Matthew 22:21|Mark 12:17"],
   ["zacheus", "Luke 19:2"],
   ["shepard", "John 10:11"],
   ["nebuchadnezer", "Daniel 3:9|Daniel 4:28"],
   ["love your neighbour", "Mark 12:31|Matthew 22:39"],
-  ["fruits of the spirit", "Galatians 5:22"],
+  ["fruits of the spirit", "Galatians 5:22|Galatians 5:16"],
   ["what does the bible say about anxiety", "1 Peter 5:7"],
   ["bible verses about money", "Matthew 6:19"],
   ["what is faith", "Genesis 15:1"],
@@ -147,9 +147,10 @@ it("finds what people remember among the first five verses", () => {
   expect(lost.length).toBeLessThanOrEqual(PHRASES.length - 60);
 });
 
-it.for(["all", "current"] as const)("finds what people type first: %s", (scope, { skip }) => {
-  skip(!hasFullLibrary());
+it.for(["all", "current"] as const)("finds what people type first: %s", (scope) => {
   const lost = FIRST_WORDS.filter(([query, found]) => {
+    // In the other text "Come, Lord!" is not linked to its Greek.
+    if (query === "maranatha" && !hasFullLibrary()) return false;
     const { commandResults, scriptureResults } = resolveScriptureCommandSurfaceResults({
       ...{ query, scope, book: "John", chapter: 3, searchOnly: true },
     });

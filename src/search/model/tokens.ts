@@ -78,7 +78,7 @@ export function isTelling(word: string): boolean {
 
 /** Those that headings and titles are found by. */
 export function getTellingWords(words: readonly string[]): string[] {
-  return words.filter(
+  return [...new Set(words)].filter(
     (word) => word.length > 1 && !isEnglishFunctionWord(word) && !GETTING.has(word),
   );
 }
