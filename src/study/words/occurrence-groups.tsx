@@ -97,7 +97,7 @@ const Book = memo(function Book(props: BookProps): ReactNode {
       >
         {isAnchor && <View style={styles.dot} />}
         <Text style={styles.bookLabel}>{bookLabel}</Text>
-        <Text style={styles.count}>{formatNumber(count)}</Text>
+        <Text style={[styles.count, isAnchor && styles.anchorCount]}>{formatNumber(count)}</Text>
         <Icon glyph={isOpen ? ChevronDown : ChevronRight} size={16} color={colors.textMuted} />
       </Pressable>
       {isOpen && <VerseGrid {...props} />}
@@ -169,6 +169,7 @@ const styles = createThemedStyles(({ colors, fonts }) => {
       color: colors.text,
     },
     count: { ...DETAIL_COUNT, ...quiet },
+    anchorCount: { color: colors.accentInk },
     dot: solidDot(5, colors.accent),
     tinted: { backgroundColor: colors.accentSurfaceMuted },
     faded: { opacity: 0.72 },
