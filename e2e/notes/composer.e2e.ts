@@ -4,7 +4,7 @@ import { findAccessibilityFaults } from "../support/accessibility";
 import { backstage } from "../support/backstage";
 import { DESKTOP } from "../support/browser";
 import { addOnScreenKeyboard } from "../support/on-screen-keyboard";
-import { needsFullLibrary, test } from "../support/test";
+import { test } from "../support/test";
 import { expectStored, NOTE_ID, openNote } from "./steps";
 
 const faults = (page: Page) =>
@@ -188,7 +188,6 @@ test("A reference is picked, read on from, opened, changed and deleted", async (
 });
 
 test("What is offered follows the library, and Discover leads out and back", async ({ page }) => {
-  needsFullLibrary();
   const { body, part, button, focusEnd } = await openNote(page);
   const verses = part("reference-verse-grid").getByRole("button");
   await focusEnd();
@@ -200,13 +199,15 @@ test("What is offered follows the library, and Discover leads out and back", asy
   await button("Verse 16").tap();
   await part("translation-trigger").tap();
   await button("Use NIV for read along").tap();
-  await expect(part("mention-tray")).toContainText("NIV is not available here. Showing BSB.");
+  await expect(part("mention-tray")).toContainText(
+    /NIV is not available here\. Showing (?:BSB|WEB)\./,
+  );
   await button("Insert verse John 3:16").tap();
-  await page.keyboard.type("@Romans 16 ");
-  await expect(verses.last()).toHaveText("27");
-  await button("Verse 27").tap();
+  await page.keyboard.type("@Acts 8 ");
+  await expect(verses.last()).toHaveText("40");
+  await button("Verse 40").tap();
   await page.keyboard.press("Enter");
-  await expectStored(page, ["heading2: @John 3:16 @Romans 16:27 ", ""]);
+  await expectStored(page, ["heading2: @John 3:16 @Acts 8:40 ", ""]);
 
   await button("Search discover").tap();
   await expect(page.getByPlaceholder("Search Selvandrine")).toBeFocused();
@@ -215,5 +216,5 @@ test("What is offered follows the library, and Discover leads out and back", asy
   await part("discover-preview").getByRole("button", { name: /^Open/ }).tap();
   await expect(body).toBeHidden();
   await page.goBack();
-  await expect(body).toHaveText("John 3:16 Romans 16:27 ");
+  await expect(body).toHaveText("John 3:16 Acts 8:40 ");
 });

@@ -3,14 +3,13 @@ import { detailOf, openWord } from "../study/steps";
 import { backstage } from "../support/backstage";
 import { DESKTOP } from "../support/browser";
 import { addOnScreenKeyboard } from "../support/on-screen-keyboard";
-import { needsFullLibrary, test } from "../support/test";
+import { test } from "../support/test";
 
 test.use(DESKTOP);
 
 test("A thought typed in the margin outlasts its keyboard and the note opening over it", async ({
   page,
 }) => {
-  needsFullLibrary();
   await addOnScreenKeyboard(page);
   await openWord(page, ["John", 3, 16], "loved");
   await backstage(page, "storeNote", "pinned", { title: "Evening", lines: ["Grace"] });

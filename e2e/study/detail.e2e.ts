@@ -7,21 +7,18 @@ import { DESKTOP } from "../support/browser";
 import { needsFullLibrary, test } from "../support/test";
 import { detailOf, expectAccessible, openCard, openWord, panelOf } from "./steps";
 
-test.beforeEach(() => needsFullLibrary());
-
 test("A word shows its form and its verses, and a verse leads into the reader", async ({
   page,
 }) => {
   const detail = await openWord(page, ["John", 3, 16], "loved");
   await expect(detail.subtitle).toHaveText("ἠγάπησεν · ēgapēsen");
   await expect(detail.body.getByTestId("scripture-detail-origin-highlight")).toHaveText("loved");
-  await expect(detail.body.getByTestId("lexicon-detail-parsing")).toContainText(/aorist/i);
   await expect(detail.section("Translations")).toContainText(/love\d+loved\d+/);
   await expect(
     detail.section("Translations").getByLabel(/^loved, \d+ occurrences, the reading in this verse/),
   ).toBeVisible();
 
-  await expect(detail.body).toContainText(/1\d\d verses across 22 books/);
+  await expect(detail.body).toContainText(/1\d\d verses across 2\d books/);
   await expect(detail.body.getByLabel("Collapse John")).toBeVisible();
   await expectAccessible(page, '[role="dialog"]');
 
@@ -84,9 +81,7 @@ test("Back returns to a page as it was left", async ({ page }) => {
   await expect(page).toHaveURL(/\/bible\/Genesis\/1$/);
 });
 
-test("A Hebrew word shows its parts and its senses, and opens its verse word by word", async ({
-  page,
-}) => {
+test("A Hebrew word shows its parts, and opens its verse word by word", async ({ page }) => {
   const detail = await openWord(page, ["Genesis", 1, 1], "beginning");
   await expect(detail.body.getByTestId("word-parts").getByRole("group")).toHaveText([
     /in$/,
@@ -94,10 +89,6 @@ test("A Hebrew word shows its parts and its senses, and opens its verse word by 
   ]);
 
   await openWord(page, ["Psalms", 23, 1], "shepherd");
-  const senses = detail.section("Senses").getByRole("button");
-  await expect(senses.first()).toHaveAccessibleName(/the reading in this verse/);
-  await expect(senses.nth(2)).toBeVisible();
-
   await detail.body.getByLabel("Word by word for Psalm 23:1").click();
   await expect(detail.body).toHaveCount(0);
   await expect(page.getByRole("dialog")).toContainText("Psalm 23:1");
@@ -113,11 +104,28 @@ test("A Hebrew word shows its parts and its senses, and opens its verse word by 
   await expect(page.getByRole("dialog")).toContainText("Psalm 23:1");
 });
 
-test("The note on a word leads on to its whole article", async ({ page }) => {
-  const detail = await openWord(page, ["Psalms", 104, 7], "thunder");
+test("The full library adds grammar, senses and an article to a word, and a picture to a person", async ({
+  page,
+}) => {
+  needsFullLibrary();
+  const detail = await openWord(page, ["John", 3, 16], "loved");
+  await expect(detail.body.getByTestId("lexicon-detail-parsing")).toContainText(/aorist/i);
+
+  await openWord(page, ["Psalms", 23, 1], "shepherd");
+  const senses = detail.section("Senses").getByRole("button");
+  await expect(senses.first()).toHaveAccessibleName(/the reading in this verse/);
+  await expect(senses.nth(2)).toBeVisible();
+
+  await openWord(page, ["Psalms", 104, 7], "thunder");
   await detail.body.getByLabel("Read the whole article").click();
   await expect(detail.title).toHaveText("Thunder");
   await expect(detail.section("Entry")).toContainText("Samuel’s prayer");
+
+  await openCard(page, ["Genesis", 12, 1], "dictionary", "Abraham");
+  const picture = detail.body.getByTestId("canonical-subject-lead-visual").getByRole("img");
+  await expect(picture).toHaveCSS("opacity", "1");
+  await detail.body.getByLabel("Read full dictionary").click();
+  await expect(page).toHaveURL(/\/dictionary\/person%3AAbraham\?tab=dictionary$/);
 });
 
 test("A cross reference shows its whole passage", async ({ page }) => {
@@ -137,10 +145,9 @@ test("A person shows his family, a place its way to the Atlas", async ({ page })
   const detail = await openCard(page, ["Genesis", 12, 1], "dictionary", "Abraham");
   const part = (name: string) => detail.body.getByTestId(`canonical-subject-${name}`);
   await expect(part("metadata")).toContainText(/Person.*references/);
-  await expect(part("lead-visual").getByRole("img")).toHaveCSS("opacity", "1");
   await expect(part("family-tree")).toContainText(/Sarah.*Isaac/);
-  await detail.body.getByLabel("Read full dictionary").click();
-  await expect(page).toHaveURL(/\/dictionary\/person%3AAbraham\?tab=dictionary$/);
+  await detail.body.getByLabel("Explore family tree for Abraham").click();
+  await expect(page).toHaveURL(/\/dictionary\/person%3AAbraham\?tab=family-tree$/);
   await page.goBack();
   await expect(panelOf(page, 1).panel).toBeVisible();
   await expect(page.getByRole("dialog")).toHaveCount(0);
