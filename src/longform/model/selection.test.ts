@@ -104,3 +104,15 @@ test.each([
   );
   expect(found.flatMap(({ start, end }) => [start, end])).toEqual(drawn);
 });
+
+test("a mark is found again where another Bible gives God another name", () => {
+  const { sentenceEntries } = buildDocumentSentenceEntries(
+    buildRichDocument({ html: "<p>Joshua leads. They serve the LORD there.</p>" }),
+  );
+  const [, second] = sentenceEntries;
+  const mark = { id: "a", hasAnnotationText: false, hasLinkedNotes: false };
+  const text = "They serve Yahweh there.";
+  expect(placeSavedSelections([{ ...mark, start: 0, end: 5, text }], sentenceEntries)).toEqual([
+    { ...mark, text, start: second?.start, end: second?.end },
+  ]);
+});

@@ -104,9 +104,15 @@ function placeSavedSelection(
     : { ...range, start: first.entry.start, end: last.entry.end };
 }
 
-/** Words alone, each between blanks: marks and quotation marks may have been mended. */
+/**
+ * Words alone, each between blanks: marks and quotation marks may have been mended. Our own texts name
+ * God as the installed Bible does.
+ */
 function readWords(text: string): string {
-  return ` ${text} `.toLowerCase().replace(/[^\p{L}\p{M}\p{N}]+/gu, " ");
+  return ` ${text} `
+    .toLowerCase()
+    .replace(/[^\p{L}\p{M}\p{N}]+/gu, " ")
+    .replace(/ (?:(?:the |o )?lord|yahweh)(?= )/g, " yahweh");
 }
 
 export function getSentenceMark(
