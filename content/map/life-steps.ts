@@ -129,6 +129,5 @@ function quoteNear(text: string, name: Span): string {
   // "Paul’s traveling companions" says nothing.
   const isStatement = hasVerb(cut(text, clause).replace(/\p{L}+ing\b/gu, ""));
   const from = isFar && isStatement ? clause.start : 0;
-  const quote = quoteAround(text.slice(from), { start: name.start - from, end: name.end - from });
-  return quote.replace(/, saying$/u, "");
+  return quoteAround(text.slice(from), { start: name.start - from, end: name.end - from });
 }

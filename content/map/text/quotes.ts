@@ -23,7 +23,7 @@ export function quoteAround(text: string, name: Span): string {
   // In a very long sentence the name must not be what is cut off.
   const start =
     name.end - sentence.start > LONGEST ? clauseAround(text, name).start : sentence.start;
-  const words = dropEnd(dropLoneMarks(cut(text, { start, end: sentence.end })));
+  const words = dropSpeaker(dropEnd(dropLoneMarks(cut(text, { start, end: sentence.end }))));
   const shown = words.length > LONGEST ? `${shorten(words, cut(text, name))}…` : words;
   const quote = dropLoneMarks(shown);
   return start > sentence.start ? `…${quote}` : quote;
@@ -49,7 +49,7 @@ export function quoteWhole(text: string, name: Span): string | null {
   const room = whole.slice(0, LONGEST);
   const end = Math.max(room.lastIndexOf(","), room.lastIndexOf(";"));
   if (whole.length > LONGEST && start + end < name.end) return null;
-  const words = (whole === room ? whole : room.slice(0, end)).replace(SPEAKS, "");
+  const words = dropSpeaker(whole === room ? whole : room.slice(0, end));
   const isTold = (ENDS.test(words) && !isMereName(words)) || hasMainClause(words);
   if (!isTold || !/^[‘(]*\p{Lu}/u.test(words)) return null;
   return dropEnd(dropLoneMarks(words)).replace(/^\((.+?)\.?\)$/u, "$1");
@@ -59,6 +59,11 @@ export function quoteWhole(text: string, name: Span): string | null {
 function hasMainClause(sentence: string): boolean {
   const [, ...clauses] = sentence.split(/[,;:—] ?/u);
   return clauses.some((words) => !isMereName(words) && !GOES_ON.test(words));
+}
+
+/** "Wise men came to Jerusalem, saying," */
+export function dropSpeaker(words: string): string {
+  return words.replace(SPEAKS, "");
 }
 
 function dropEnd(words: string): string {
@@ -71,7 +76,7 @@ export function quoteVerse(verse: string): string {
   const last = verse.slice(start);
   const isBegun = start > 0 && !ENDS.test(last) && leadsUp(last.trim()) && !hasMainClause(last);
   const text = isBegun ? verse.slice(0, start).trim() : verse;
-  return markOpenStart(dropLoneMarks(text).replace(/[,;:—]$/u, ""));
+  return markOpenStart(dropSpeaker(dropLoneMarks(text)).replace(/[,;:—]$/u, ""));
 }
 
 /** Its sentence may have begun in the verse before. */
