@@ -57,7 +57,8 @@ export function getAvatarInitials(label: string): string {
 
 export function getFigureLinkedEntryLabel(figure: ChapterStudyEntity): string | null {
   if (figure.dictionaryArticleId) return "Open dictionary";
-  return figure.articleId ? "Open profile" : null;
+  if (figure.articleId) return "Open profile";
+  return figure.acaiEntityId ? "Open person" : null;
 }
 
 export function getFigureDrillInMeta(figure: ChapterStudyFigureCard): string {
