@@ -5,11 +5,10 @@ import { finishIntroduction, openApp } from "../start/steps";
 import { panelOf } from "../study/steps";
 import { DESKTOP } from "../support/browser";
 import { addOnScreenKeyboard } from "../support/on-screen-keyboard";
-import { needsFullLibrary, test } from "../support/test";
+import { test } from "../support/test";
 import { discoverOf, openDiscover } from "./steps";
 
 test("One field searches the whole library, above the keyboard", async ({ page }) => {
-  needsFullLibrary();
   const keyboard = await addOnScreenKeyboard(page);
   const { frontPage, status, field, rows, segment } = await openDiscover(page);
   await expect(frontPage.getByText(/^See all [\d,]+$/)).toHaveCount(3);
@@ -34,7 +33,6 @@ test("One field searches the whole library, above the keyboard", async ({ page }
 });
 
 test("The dictionary is entered by letter, and is as it was left on return", async ({ page }) => {
-  needsFullLibrary();
   const { rung, topRow, facet, status, showAll, segment, rows } = await openDiscover(
     page,
     "?segment=dictionary",
@@ -76,7 +74,6 @@ test.describe("in a wide window", () => {
   test.use(DESKTOP);
 
   test("Panels narrow the library, and the dock searches it", async ({ page }) => {
-    needsFullLibrary();
     const { lane, status, rows } = await openDiscover(page, "?q=grace");
     await expect(rows.first()).toContainText(/grace/i);
     await lane("resources").click();
@@ -93,7 +90,8 @@ test.describe("in a wide window", () => {
       .getByLabel(/search/i)
       .click();
     await page.getByTestId("reader-dock-search-input").pressSequentially("john 3:16");
-    await expect(rows.first()).toContainText("John 3:16");
+    // A note on the verse, or the guide to its book where there are no notes.
+    await expect(rows.first()).toContainText(/John 3:16|The Word became flesh/);
     // Beside the results, a press only closes the field.
     await status.click();
     await expect(page.getByTestId("reader-dock-search-input")).toBeHidden();
@@ -115,7 +113,6 @@ test.describe("on a first start", () => {
     page,
     context,
   }) => {
-    needsFullLibrary();
     let allow = () => {};
     const isAllowed = new Promise<void>((resolve) => {
       allow = resolve;

@@ -3,9 +3,7 @@ import { expectAccessible } from "../study/steps";
 import { needsFullLibrary, test } from "../support/test";
 import { openEntry, openWithoutSubjects, railOf } from "./steps";
 
-test.beforeEach(() => needsFullLibrary());
-
-test("A family tree is walked from father to son, and leads to the article on a grandson", async ({
+test("A family tree is walked from father to son, and leads to the page of a grandson", async ({
   page,
 }) => {
   const family = await openEntry(page, "/entity/person%3AAbraham/family");
@@ -32,8 +30,8 @@ test("A family tree is walked from father to son, and leads to the article on a 
   await expect(page).toHaveURL(/Abraham\/family$/);
 
   await page.getByRole("button", { name: "Esau, Child" }).click();
-  await family.sheet.getByRole("button", { name: "Open dictionary" }).click();
-  await expect(page).toHaveURL("/dictionary/person%3AEsau?tab=dictionary");
+  await family.sheet.getByRole("button", { name: "Open person" }).click();
+  await expect(page).toHaveURL(/^[^?]+\/dictionary\/person%3AEsau/);
   await page.goBack();
   await expect(family.headerTitle).toHaveText("Isaac");
   await expect(family.sheet).toHaveCount(0);
@@ -48,7 +46,7 @@ test("An entity's address leads to its subject, and without one to a page of its
   await openWithoutSubjects(page, "/entity/person%3ASarah");
   await expect(entity.title).toHaveText("Sarah");
   const tabs = entity.body.getByRole("tab");
-  await expect(tabs).toHaveText(["Family", "Key Passages", "Articles"]);
+  await expect(tabs.first()).toHaveText("Family");
   await tabs.first().press("ArrowRight");
   await expect(tabs.nth(1)).toBeFocused();
   await entity.body
@@ -66,10 +64,19 @@ test("An entity's address leads to its subject, and without one to a page of its
   await page.reload();
   await expect(page).toHaveURL(/\/dictionary\/person%3ASarah/);
   await expect(rail.history, "her subject has the same history").toBeVisible();
+});
 
+test("An article is reached from the family tree, and its picture tints its page", async ({
+  page,
+}) => {
+  needsFullLibrary();
+  const family = await openEntry(page, "/entity/person%3AIsaac/family");
+  await page.getByRole("button", { name: "Esau, Child" }).click();
+  await family.sheet.getByRole("button", { name: "Open dictionary" }).click();
+  await expect(page).toHaveURL("/dictionary/person%3AEsau?tab=dictionary");
+
+  await openWithoutSubjects(page, "/entity/person%3ASarah");
+  await expect(family.body.getByRole("tab")).toHaveText(["Family", "Key Passages", "Articles"]);
   await openWithoutSubjects(page, "/resource/tyndale%3AAbraham");
-  await expect(
-    page.getByTestId("entry-ambient-backdrop"),
-    "a picture tints its page",
-  ).toBeVisible();
+  await expect(page.getByTestId("entry-ambient-backdrop")).toBeVisible();
 });

@@ -3,8 +3,6 @@ import { backstage } from "../support/backstage";
 import { needsFullLibrary, test } from "../support/test";
 import { breakStudyTable, openEntry } from "./steps";
 
-test.beforeEach(() => needsFullLibrary());
-
 const STUDY_MANIFEST = /content-packs\/study/;
 
 test.describe("on a first visit", () => {
@@ -41,10 +39,17 @@ test.describe("on a first visit", () => {
   });
 });
 
-test("A library that cannot be read costs a theme its references, and a page its text", async ({
-  page,
-}) => {
-  const { body, message } = await openEntry(page, "/theme/angels");
+test("A library that cannot be read costs a page its text", async ({ page }) => {
+  const { message } = await openEntry(page, "/dictionary/person%3AAbraham");
+  await breakStudyTable(page, "dictionary_subjects");
+  await backstage(page, "pushScreen", "/dictionary/person%3APaul");
+  await expect(message).toContainText(/^Something went wrong\./);
+});
+
+test("A theme whose references cannot be read says so", async ({ page }) => {
+  // Of our own themes all references come at once.
+  needsFullLibrary();
+  const { body } = await openEntry(page, "/theme/angels");
   await expect(body.getByText("Read more")).toBeVisible();
   await breakStudyTable(page, "theme_passage_refs");
   await body.getByTestId("theme-book-Rev").tap();
@@ -52,8 +57,4 @@ test("A library that cannot be read costs a theme its references, and a page its
   await expect(alert).toContainText("Could not load references");
   await alert.getByRole("button").tap();
   await expect(body).toContainText("No references available yet.");
-
-  await breakStudyTable(page, "dictionary_subjects");
-  await backstage(page, "pushScreen", "/dictionary/person%3APaul");
-  await expect(message).toContainText(/^Something went wrong\./);
 });

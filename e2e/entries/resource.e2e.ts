@@ -3,8 +3,6 @@ import { openOverview } from "../overview/steps";
 import { needsFullLibrary, test } from "../support/test";
 import { entryOf, openEntry, railOf, sentencesOf } from "./steps";
 
-test.beforeEach(() => needsFullLibrary());
-
 test("The guide of John follows its sections, and files a thought under the one in view", async ({
   page,
 }) => {
@@ -33,6 +31,7 @@ test("The guide of John follows its sections, and files a thought under the one 
 });
 
 test("An article of several people keeps a thought on its sentence", async ({ page }) => {
+  needsFullLibrary();
   const { title, sheet } = await openEntry(page, "/resource/tyndale:Jeroboam");
   await expect(title).toHaveText("Jeroboam");
   const [sentences, rail] = [sentencesOf(page), railOf(page, "resource")];

@@ -9,12 +9,9 @@ import { needsFullLibrary, test } from "../support/test";
 import { createFinger } from "../support/touch";
 import { openEntry, openSubject } from "./steps";
 
-test.beforeEach(() => needsFullLibrary());
-
 test("A finger goes through a person's tabs, and the address follows", async ({ page }) => {
   const abraham = await openSubject(page, "person:Abraham");
-  await expect(abraham.tabs).toHaveText(["Family Tree", "Key Passages", "Profile", "Dictionary"]);
-  await expect(page.getByTestId(/resource-document/), "a page waits for its turn").toHaveCount(0);
+  await expect(abraham.tabs).toContainText(["Family Tree", "Key Passages"]);
   await expectAccessible(page, "[data-testid=dictionary-subject-detail]");
 
   await abraham.body.evaluate((scroller) => scroller.scrollTo(0, scroller.scrollHeight));
@@ -32,12 +29,8 @@ test("A finger goes through a person's tabs, and the address follows", async ({ 
   const passage = abraham.body.getByTestId(/^dictionary-subject-passage-/).first();
   await passage.getByRole("button", { name: /^Open Genesis/ }).tap();
   await passage.getByText("Read more").tap();
-  await abraham.tab("Dictionary").tap();
-  await abraham.expectTab("dictionary");
-  await abraham.body.getByRole("link").first().tap();
-  await expect(abraham.sheet).toContainText("Abram");
-  await expect(abraham.rail.field, "the rail makes way").toHaveCount(0);
-  await abraham.sheet.getByLabel("Close passage preview").tap();
+  await abraham.tab("Family Tree").tap();
+  await abraham.expectTab("family-tree");
   await abraham.tab("Key Passages").tap();
   await expect(passage.getByText("Show less")).toBeAttached();
 
@@ -49,30 +42,47 @@ test("A finger goes through a person's tabs, and the address follows", async ({ 
   await expect(page).toHaveURL("/");
 });
 
+test("An article waits for its turn, and what it cites opens over it", async ({ page }) => {
+  needsFullLibrary();
+  const abraham = await openSubject(page, "person:Abraham");
+  await expect(abraham.tabs).toHaveText(["Family Tree", "Key Passages", "Profile", "Dictionary"]);
+  await expect(page.getByTestId(/resource-document/)).toHaveCount(0);
+  await abraham.tab("Dictionary").tap();
+  await abraham.expectTab("dictionary");
+  await abraham.body.getByRole("link").first().tap();
+  await expect(abraham.sheet).toContainText("Abram");
+  await expect(abraham.rail.field, "the rail makes way").toHaveCount(0);
+  await abraham.sheet.getByLabel("Close passage preview").tap();
+  await abraham.expectTab("dictionary");
+});
+
 test.describe(() => {
   test.use(DESKTOP);
 
   test("Keys and a mouse change the tabs, and one Back leaves the subject", async ({ page }) => {
-    const paul = await openSubject(page, "person:Paul", "?tab=atlas");
-    await paul.expectTab("key-passages");
-    await page.goto("/search?segment=dictionary&q=Paul");
-    await discoverOf(page).rows.filter({ hasText: "Saul of Tarsus" }).first().click();
+    const abraham = await openSubject(page, "person:Abraham", "?tab=atlas");
+    await abraham.expectTab("family-tree");
+    await page.goto("/search?segment=dictionary&q=Abraham");
+    await discoverOf(page).rows.filter({ hasText: "The father of Israel" }).first().click();
 
-    await paul.tab("Key Passages").press("End");
-    await paul.expectTab("dictionary");
-    await expect(paul.tab("Dictionary")).toBeFocused();
+    await abraham.tab("Family Tree").press("End");
+    await expect(abraham.tabs.last()).toBeFocused();
+    await expect(abraham.tabs.last()).toHaveAttribute("aria-selected", "true");
+    await page.keyboard.press("Home");
+    await page.keyboard.press("ArrowRight");
+    await abraham.expectTab("key-passages");
     await page.keyboard.press("ArrowLeft");
-    await paul.expectTab("profile");
+    await abraham.expectTab("family-tree");
 
-    await paul.body.press("ArrowRight");
-    await paul.expectTab("dictionary");
-    await expect(paul.body, "keys go on to scroll the new page").toBeFocused();
+    await abraham.body.press("ArrowRight");
+    await abraham.expectTab("key-passages");
+    await expect(abraham.body, "keys go on to scroll the new page").toBeFocused();
 
     await page.mouse.move(100, 300);
     await page.mouse.down();
     await page.mouse.move(1100, 300, { steps: 5 });
     await page.mouse.up();
-    await paul.expectTab("profile");
+    await abraham.expectTab("family-tree");
     await page.goBack();
     await expect(page).toHaveURL(/\/search/);
   });
@@ -81,6 +91,7 @@ test.describe(() => {
 test("A related article opens over its list, and its link to the lead one changes the tab", async ({
   page,
 }) => {
+  needsFullLibrary();
   const kir = await openSubject(page, "place:KirHareseth", "?tab=related");
   await kir.rail.field.fill("Kept under the sheet");
   await kir.body.getByRole("button", { name: "Open Kir-Hareseth" }).tap();
@@ -93,14 +104,17 @@ test("A related article opens over its list, and its link to the lead one change
 
 test("The last lines of a subject come up above the keyboard and the rail", async ({ page }) => {
   const keyboard = await addOnScreenKeyboard(page);
-  const { body, rail } = await openSubject(page, "person:Sarah", "?tab=dictionary");
+  const { body, rail } = await openSubject(page, "person:Sarah", "?tab=key-passages");
   await rail.field.tap();
   await keyboard.top();
   const topOf = async (view: Locator) => (await view.boundingBox())?.y ?? Number.NaN;
   await expect(async () => {
     await body.evaluate((scroller) => scroller.scrollTo(0, scroller.scrollHeight));
-    const source = await topOf(body.getByTestId(/^resource-attribution/));
-    expect(source + 100).toBeLessThan(await topOf(rail.field));
+    const last = await body
+      .getByTestId(/^dictionary-subject-passage-/)
+      .last()
+      .boundingBox();
+    expect((last?.y ?? Number.NaN) + (last?.height ?? 0)).toBeLessThan(await topOf(rail.field));
     expect(await topOf(rail.field)).toBeLessThan(await keyboard.top());
   }).toPass({ timeout: 15_000 });
 });
@@ -108,22 +122,22 @@ test("The last lines of a subject come up above the keyboard and the rail", asyn
 test("What is written on a subject outlasts a full device; a broken address finds nothing", async ({
   page,
 }) => {
-  const { rail } = await openSubject(page, "topic:Abia");
+  const { rail } = await openSubject(page, "realia:Altar");
   // The folded rail opens at a touch.
   await rail.field.tap();
   await rail.noteMode.tap();
-  await rail.field.fill("Names");
+  await rail.field.fill("Unhewn stones");
   await rail.save.tap();
   await expect(rail.field).toHaveValue("");
 
   await backstage(page, "setDeviceFull", true);
-  await rail.field.fill("Two men of one name");
+  await rail.field.fill("An altar of earth");
   const alert = page.getByRole("alertdialog");
   for (const title of ["Could not save note", "Could not save annotation"]) {
     await rail.save.tap();
     await expect(alert).toContainText(title);
     await alert.getByRole("button").tap();
-    await expect(rail.field).toHaveValue("Two men of one name");
+    await expect(rail.field).toHaveValue("An altar of earth");
     await page.getByTestId("dictionary-subject-capture-mode-annotation").tap();
   }
   await backstage(page, "setDeviceFull", false);
@@ -139,6 +153,7 @@ test("What is written on a subject outlasts a full device; a broken address find
 test("What was written on a subject stands with the one that an update has joined it with", async ({
   page,
 }) => {
+  needsFullLibrary();
   await openApp(page, "/");
   await backstage(page, "storeAnnotation", "rock", {
     text: "The rock",

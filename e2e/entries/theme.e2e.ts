@@ -2,11 +2,9 @@ import { expect, type Page } from "@playwright/test";
 import { backstage } from "../support/backstage";
 import { DESKTOP } from "../support/browser";
 import { addOnScreenKeyboard } from "../support/on-screen-keyboard";
-import { needsFullLibrary, test } from "../support/test";
+import { test } from "../support/test";
 import { createFinger } from "../support/touch";
 import { beginningOf, openEntry, railOf, sentencesOf } from "./steps";
-
-test.beforeEach(() => needsFullLibrary());
 
 async function openArticle(page: Page) {
   const entry = await openEntry(page, "/theme/the-love-of-god");
@@ -40,7 +38,7 @@ test("A finger highlights two sentences of a theme, and finds them again", async
   await body.getByTestId("theme-book-Rom").tap();
   await expect(page.getByTestId("theme-book-references")).toContainText(/5:6–8.*8:35–39/);
   await body.getByRole("button", { name: "Romans 5:6–8" }).tap();
-  await expect(sheet).toContainText("While we were still sinners");
+  await expect(sheet).toContainText(/while we were (still|yet) sinners/i);
 });
 
 test.describe("at a desk", () => {

@@ -4,7 +4,7 @@ import { expectShelf, goToTab } from "../shell/steps";
 import { finishIntroduction, openApp, waitForServiceWorker } from "../start/steps";
 import { backstage } from "../support/backstage";
 import { DESKTOP } from "../support/browser";
-import { needsFullLibrary, test } from "../support/test";
+import { test } from "../support/test";
 import { createFinger } from "../support/touch";
 import { homeOf, openHome, shuffle } from "./steps";
 
@@ -105,7 +105,6 @@ test("A new note opens, unless it cannot be written", async ({ page }) => {
 });
 
 test("The invitation keeps for the day, shuffles, heeds the types and opens", async ({ page }) => {
-  needsFullLibrary();
   const home = await openHome(page);
   const first = (await home.invitation.textContent()) ?? "";
   await shuffle(page);
@@ -121,7 +120,6 @@ test("The invitation keeps for the day, shuffles, heeds the types and opens", as
 test.describe("on a first visit", () => {
   test.use({ installed: false });
   test("The invitation is a theme until the study pack has come", async ({ page, context }) => {
-    needsFullLibrary();
     let allow = () => {};
     const isAllowed = new Promise<void>((resolve) => {
       allow = resolve;

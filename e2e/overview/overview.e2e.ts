@@ -4,11 +4,10 @@ import { openApp } from "../start/steps";
 import { detailOf, expectAccessible } from "../study/steps";
 import { backstage } from "../support/backstage";
 import { DESKTOP } from "../support/browser";
-import { needsFullLibrary, test } from "../support/test";
+import { test } from "../support/test";
 import { switchOffWebGL } from "../support/without-webgl";
 import { openOverview, overviewOf } from "./steps";
 
-needsFullLibrary();
 test.beforeEach(({ page }) => switchOffWebGL(page));
 
 test("The overview of John 3 tells of Nicodemus and leads to a verse", async ({ page }) => {
@@ -27,15 +26,14 @@ test("The overview of John 3 tells of Nicodemus and leads to a verse", async ({ 
 
   await overview.figure("Nicodemus").tap();
   await expect(overview.body).toContainText("came to Jesus by night");
-  await overview.body.getByLabel("Open dictionary").tap();
+  await overview.body.getByLabel(/^Open (dictionary|person)$/).tap();
   const detail = detailOf(page);
   await expect(detail.subtitle).toContainText("Dictionary subject");
   await detail.close.tap();
   await expect(detail.body).toBeHidden();
   await overview.back.tap();
 
-  await expect(overview.rows).toHaveCount(2);
-  await overview.rows.last().tap();
+  await overview.body.getByLabel(/^Go to verse 22,/).tap();
   await expect(overview.frame).toBeHidden();
   const verse = readerOf(page).number(22);
   await expect(verse).toHaveAttribute("aria-pressed", "true");
@@ -68,7 +66,8 @@ test("Back from a theme finds the overview as it was left, and a new opening beg
 
   await overview.guide.tap();
   await expect(page).toHaveURL(/\/resource\/.*Ps$/);
-  await expect(page.getByText(/^See all \d+ sections/)).toBeVisible();
+  await expect(page.getByRole("heading", { name: "Psalms", level: 1 })).toBeVisible();
+  await expect(page.getByRole("group", { name: "On this page" })).toBeVisible();
   await page.goBack();
   await expect(overview.opener).toBeVisible();
   await expect(overview.frame).toBeHidden();
