@@ -24,6 +24,9 @@ export function readWorldEnglishBible(sources: Sources): Bible | null {
   return collectBible("World English Bible", "WEB", "world_english_bible", books);
 }
 
+/** It prints “ ‘I’ ”, which a line could break. */
+const SPACE_IN_MARKS = /(?<=[“‘]) (?=[“‘])|(?<=[”’]) (?=[”’])/gu;
+
 interface Piece {
   readonly type: string;
   readonly chapterNumber?: number;
@@ -69,7 +72,7 @@ function readBook(
     if (type === "header") title = readTitle(value);
     if (type === "paragraph start" || type === "stanza start") pending = "paragraph";
     if (type === "line break") pending ??= "line";
-    const part = value.replace(/\s+/gu, " ").trim();
+    const part = value.replace(/\s+/gu, " ").replace(SPACE_IN_MARKS, "").trim();
     if (chapterNumber === undefined || verseNumber === undefined || part === "") continue;
 
     const verses = chapters.get(chapterNumber) ?? new Map<number, OpenVerse>();
