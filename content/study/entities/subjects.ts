@@ -6,6 +6,7 @@ import { isOtherName } from "../../authored/other-names";
 import { PERSON_NAMES } from "../../authored/person-names";
 import { PLACE_NAMES } from "../../authored/place-names";
 import { AUTHORED_DEFINITIONS } from "../../authored/summaries";
+import { TOLD_BRIEFLY } from "../../authored/told-briefly";
 import type { BuildInput } from "../../pipeline/types";
 import { wordAsIn } from "../../texts/wording";
 import type { ModernArticles } from "../articles/modern-articles";
@@ -142,14 +143,16 @@ function buildEntitySubject(
       : findKeyPassages(bible, source.kind === "event" ? source.row.keyVerses : verses));
   const counts = countArticles(articles);
   const geography = source.kind === "place" ? locate(id, source.row) : null;
-  const factSummary =
+  const facts =
     source.kind === "person" ? summarizePerson(source.row, kin.get(id)) : entity.factSummary;
+  const brief = TOLD_BRIEFLY.get(id);
+  const told = brief ? wordAsIn(bible, brief) : facts;
   const record: DictionarySubject = {
     id,
     entityId: id,
     family,
     title,
-    summary: entity.authoredSummary ?? (lead ? defineUnderTitle(lead.summary, title) : factSummary),
+    summary: entity.authoredSummary ?? (lead ? defineUnderTitle(lead.summary, title) : told),
     summarySource: usesArticle
       ? { kind: lead.kind, resourceId: lead.id, articleId: lead.articleId }
       : { kind: "entity", entityId: id },
