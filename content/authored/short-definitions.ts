@@ -469,51 +469,111 @@ G5486 gift, gift of grace
 // that of "to have" is "doesn’t".
 const SPARE_LINES = `
 H14 to be willing
+H15 oh that
+H61 truly
+H116 then
+H162 alas
+H165 where?
 H176 or
 H178 medium, spirit of the dead
+H194 perhaps
+H199 but
 H227 then
+H233 then
+H253 alas
 H270 to take hold
 H310 after, behind
+H311 after
+H318 finally
 H319 end, latter time
+H322 backward
+H335 where?
+H346 where?
+H349 how?
+H351 where?
+H370 where?
+H371 is there not?
+H375 where?
+H383 there is
 H408 not
+H411 these
 H413 to, toward
 H428 these
+H429 these
+H431 behold
+H432 if
 H518 if
 H519 female servant
+H543 amen
+H546 truly
+H552 truly
 H553 to be strong, be courageous
+H570 last night
+H575 where?
+H577 please
+H587 we
 H589 I
+H595 I
+H607 you
+H608 you
 H631 to bind
+H638 also
 H644 to bake
+H645 then
 H693 to lie in wait
+H718 behold
 H748 to be long
+H786 there is
 H801 offering made by fire
 H834 who, which, that
-H853 sign of the object
+H853 (marks the object)
 H854 with
 H859 you
 H887 to stink
 H926 to be terrified, be dismayed
 H954 to be ashamed
+H994 please
 H996 between
+H1077 not
 H1100 worthlessness, wickedness
+H1119 in, with
 H1319 to bring good news
 H1589 to steal
+H1668 this
 H1767 enough
+H1768 that, which
+H1791 this
 H1819 to be like, think
+H1836 this
+H1887 behold
+H1888 behold
 H1931 he, she, it
+H1932 he, she, it
 H1961 to be, become
+H1973 beyond
+H1975 this
+H1976 this
+H1977 this
 H1992 they
+H2004 they
 H2005 look, behold
+H2006 if
+H2007 they
+H2008 here
 H2009 look, behold
 H2030 pregnant
 H2040 to tear down
 H2063 this
 H2088 this
+H2090 this
+H2097 this
+H2098 this
 H2266 to join
 H2296 to put on, gird
 H2308 to stop, leave off
 H2347 to pity, spare
 H2498 to pass by, change
+H2500 for, in return for
 H2502 to arm, deliver
 H2513 plot of land, portion
 H2600 for nothing, without cause
@@ -532,12 +592,14 @@ H2891 to be clean
 H2895 to be good, please
 H2930 to be unclean, defile
 H2945 little ones, children
+H2962 before
 H2963 to tear in pieces
 H2974 to be willing, be pleased
 H2975 river, the Nile
 H3001 to dry up
 H3051 to give
 H3117 day
+H3119 by day
 H3176 to wait, hope
 H3187 to be listed by family
 H3190 to be good, go well
@@ -545,31 +607,46 @@ H3238 to oppress, wrong
 H3243 to nurse, suck
 H3256 to discipline, instruct
 H3259 to appoint, meet
+H3282 because
 H3289 to advise, counsel
 H3341 to kindle, burn
 H3372 to fear
 H3411 far end, side
 H3427 to sit, dwell
 H3477 upright, right
+H3487 (marks the object)
 H3489 tent pin, peg
 H3498 to be left, remain
+H3528 already
 H3541 thus, so
+H3542 thus
 H3557 to hold, sustain
 H3568 Cush, Ethiopia
 H3584 to deny, deceive
 H3588 for, because, that
 H3605 all, every
+H3606 all, every
 H3627 vessel, tool, weapon
 H3637 to be ashamed, be put to shame
 H3651 so, thus
+H3652 thus
+H3705 now
+H3706 now
 H3708 anger, grief
 H3722 to make atonement
 H3738 to dig
 H3808 not, no
+H3809 not
+H3860 therefore, except
+H3863 if only
 H3887 to scoff, mock
+H3890 with
+H3926 to, for
 H3957 room, chamber
 H3966 very, much
+H4069 why?
 H4100 what, why, how
+H4101 what?
 H4116 to hurry
 H4131 to be moved, slip
 H4136 before, opposite
@@ -578,7 +655,9 @@ H4201 doorpost
 H4219 bowl, basin
 H4310 who
 H4347 blow, wound
+H4479 who?
 H4480 from, out of, than
+H4481 from
 H4501 lamp stand
 H4503 offering, gift
 H4526 rim, border
@@ -598,6 +677,7 @@ H5034 to wither, fade
 H5035 harp, jar
 H5036 fool, foolish
 H5048 before, opposite
+H5049 toward
 H5065 to drive, oppress
 H5066 to come near
 H5080 to drive away
@@ -607,18 +687,26 @@ H5128 to shake, wander
 H5145 crown, consecration
 H5203 to leave, forsake
 H5207 pleasant smell
+H5226 before, opposite
+H5227 before, opposite
 H5234 to recognize
 H5265 to set out, travel
 H5310 to shatter
 H5344 to pierce, name
 H5493 to turn aside, remove
 H5503 to trade, travel about
+H5542 Selah
 H5561 sweet spice
 H5564 to lean, lay on
 H5688 rope, cord
+H5705 until
+H5728 still
+H5751 still, again
 H5782 to awake, stir up
 H5949 deed
 H5973 with
+H5974 with
+H5978 with me
 H6013 deep
 H6087 to grieve, hurt
 H6099 mighty, strong
@@ -633,6 +721,7 @@ H6293 to meet, reach, plead
 H6297 dead body
 H6342 to fear, dread
 H6412 one who escapes
+H6423 someone
 H6456 carved idol
 H6459 carved idol
 H6466 to do, work
@@ -642,6 +731,7 @@ H6696 to besiege
 H6723 dry land
 H6879 to have leprosy
 H6887 to be in distress, be hostile
+H6903 because of, before
 H6937 to be dark, mourn
 H6942 to make holy, set apart
 H6960 to wait, hope
@@ -664,6 +754,7 @@ H7703 to destroy, lay waste
 H7760 to put, set
 H7891 to sing
 H7919 to be wise, understand
+H7945 of
 H7993 to throw, cast
 H8003 whole, at peace
 H8033 there
@@ -676,31 +767,44 @@ H8336 fine linen
 H8392 ark, basket
 H8393 produce, harvest
 H8432 middle, midst
+H8460 under
+H8479 under
 H8549 whole, without defect
 H8552 to come to an end
 H8641 offering, gift
 G71 to lead, bring
 G235 but
+G537 all
 G575 from, away from
+G686 then, so
+G737 now
+G817 without
+G891 until
 G1014 to want, intend
 G1063 for
+G1065 at least
 G1080 to father, give birth
 G1161 but, and
 G1163 it is necessary, must
+G1211 indeed
 G1223 through, because of
 G1437 if
 G1487 if
 G1519 into, to, for
+G1535 whether, or
 G1607 to go out, come out
+G1715 before, in front of
 G1722 in, among, by
 G1909 on, upon, over
 G2046 to say, speak
 G2192 to have, hold
 G2228 or, than
+G2235 already
 G2309 to want, wish
 G2398 one’s own
 G2443 so that, that
 G2480 to be strong, be able
+G2504 and I
 G2531 as, just as
 G2532 and, also, even
 G2560 badly, ill
@@ -710,14 +814,19 @@ G2896 to cry out
 G3308 care, worry
 G3326 with, after
 G3361 not
+G3366 nor, not even
+G3568 now
 G3583 to dry up, wither
 G3586 wood, tree
 G3588 the
+G3704 so that, how
 G3745 as many as, whatever
+G3753 when
 G3754 that, because
 G3756 not, no
 G3761 nor, not even
 G3767 therefore, then
+G3777 neither, nor
 G3778 this
 G3779 so, thus
 G3793 crowd
@@ -731,6 +840,7 @@ G4862 with
 G5037 and, both
 G5087 to put, lay
 G5108 such
+G5119 then
 G5228 for, on behalf of
 G5259 by, under
 G5318 plain, known
@@ -740,6 +850,8 @@ G5399 to fear
 G5426 to think, set one’s mind on
 G5484 for the sake of
 G5613 as, like
+G5618 just as
+G5620 so that
 `;
 
 /** By the word's number. */
