@@ -56,7 +56,7 @@ export function quoteWhole(text: string, name: Span): string | null {
 }
 
 /** After the first, which may only lead up to it. */
-function hasMainClause(sentence: string): boolean {
+export function hasMainClause(sentence: string): boolean {
   const [, ...clauses] = sentence.split(/[,;:—] ?/u);
   return clauses.some((words) => !isMereName(words) && !GOES_ON.test(words));
 }
