@@ -74,10 +74,14 @@ export function buildWorldPlaceEntityDetailSync(placeId: string): WorldEntityDet
     ...context.filter((item) => !item.entity).map(({ label, value }) => ({ label, value })),
     ...buildContextStatItems(entity),
     { label: "First seen", value: chapterLabelOf(first) },
-    {
-      label: "Span",
-      value: `${osisToBookName(first.bookOsis)} → ${osisToBookName(last.bookOsis)}`,
-    },
+    ...(first.bookOsis === last.bookOsis
+      ? []
+      : [
+          {
+            label: "Span",
+            value: `${osisToBookName(first.bookOsis)} → ${osisToBookName(last.bookOsis)}`,
+          },
+        ]),
   ];
   return {
     entity,
