@@ -13,9 +13,7 @@ export const PLACES_TOLD_BRIEFLY: Readonly<Record<string, string>> = {
   Aphek: "A city where the Philistines camped before the battle in which they took the ark.",
   "Aphek.2": "A city by which Israel defeated the army of Syria.",
   Apollonia: "A city in Macedonia through which Paul came to Thessalonica.",
-  Arad: "A Canaanite city in the south, whose king attacked Israel on its way.",
   Ariel: "A name that Isaiah gives to Jerusalem.",
-  Aroer: "A city on the edge of the Arnon valley, the southern end of Sihon’s land.",
   Assos: "The port where Paul, who had come on foot, joined the ship again.",
   Attalia: "The port from which Paul and Barnabas sailed home after their first journey.",
   BaalGad: "A city below Mount Hermon, the northern end of what Joshua took.",
@@ -24,14 +22,11 @@ export const PLACES_TOLD_BRIEFLY: Readonly<Record<string, string>> = {
   BaalShalishah:
     "The home of a man who brought Elisha twenty loaves, with which he fed a hundred people.",
   BaalZephon: "The place by the sea opposite which Israel camped before it crossed.",
-  Bahurim:
-    "A village near Jerusalem, where Shimei cursed David and a woman hid David’s messengers in a well.",
   BamothBaal: "The heights from which Balaam first saw the people of Israel.",
   BeautifulGate: "The temple gate where Peter healed a man lame from birth.",
   Beer: "The well on Israel’s way of which the people sang.",
   BeerLahaiRoi: "The well where the angel found Hagar. Isaac later lived near it.",
   Besor: "The brook where two hundred of David’s men stayed behind, too tired to go on.",
-  BethAven: "A place near Ai, east of Bethel.",
   BethEked: "The place where Jehu killed forty-two relatives of King Ahaziah.",
   "Bethany.2": "The place on the far side of the Jordan where John baptized.",
   Bethesda:
@@ -68,7 +63,6 @@ export const PLACES_TOLD_BRIEFLY: Readonly<Record<string, string>> = {
   GathHepher: "The home of the prophet Jonah.",
   Gennesaret: "The land on the northwestern shore of the Sea of Galilee, where Jesus healed many.",
   GibeathHaaraloth: "The hill near the Jordan where Joshua circumcised the men of Israel.",
-  Gihon: "The spring of Jerusalem by which Solomon was anointed king.",
   Gob: "The place of two battles in which David’s men killed giants of the Philistines.",
   Habor: "The river of Gozan, by which the king of Assyria settled exiles of Israel.",
   Halah: "One of the places where the king of Assyria settled exiles of Israel.",
@@ -115,7 +109,6 @@ export const PLACES_TOLD_BRIEFLY: Readonly<Record<string, string>> = {
   Phoenicia: "The coast of Tyre and Sidon.",
   Phoenix: "The harbor in Crete where Paul’s ship was to spend the winter.",
   Phrygia: "A region in the middle of today’s Turkey, through which Paul traveled twice.",
-  PiHahiroth: "The place by the sea where Pharaoh’s army overtook Israel.",
   Pirathon: "The home of the judge Abdon, in Ephraim.",
   Pisidia: "A region in the south of today’s Turkey, with an Antioch of its own.",
   Pithom: "A store city that the Israelites built for Pharaoh.",
@@ -166,7 +159,6 @@ export const PLACES_TOLD_BRIEFLY: Readonly<Record<string, string>> = {
   WashersField:
     "The field outside Jerusalem where Isaiah met King Ahaz, and where Sennacherib’s officers spoke.",
   Zaanannim: "The place near Kedesh where Heber and his wife Jael had their tent.",
-  Zarephath: "The town near Sidon where a widow shared her last flour and oil with Elijah.",
   Zelzah: "The place by Rachel’s tomb where Saul heard that the lost donkeys were found.",
   Zephath: "A Canaanite city that Judah and Simeon destroyed and called Hormah.",
   Zeredah: "The home of Jeroboam, the first king of the northern tribes.",
