@@ -1,8 +1,10 @@
 import type { Bible } from "../pipeline/types";
 import { isBerean } from "./berean";
+import { QUOTES } from "./quotes";
 
 /** What our sentences take from our own text, and the World English Bible has otherwise. */
 const OTHER_WORDS: readonly (readonly [RegExp, string])[] = [
+  [/(?<=\bLORD of )Hosts\b/gu, "Armies"],
   // Not where the sentence is about these words: “the LORD”.
   [/\b(?:the |The |O )?LORD\b(?!”)/gu, "Yahweh"],
   [/ The Berean Bible [^.]*\./gu, ""],
@@ -39,10 +41,20 @@ export function wordAsIn(bible: Bible, text: string): string {
   if (isBerean(bible)) return text;
   const names = namesOf.get(bible) ?? listNames(bible);
   namesOf.set(bible, names);
-  return OTHER_WORDS.reduce((told, [words, others]) => told.replace(words, others), text).replace(
+  const quoted = text.replace(/“([^“”]+?)([.,]?)”/gu, quoteAsThere);
+  return OTHER_WORDS.reduce((told, [words, others]) => told.replace(words, others), quoted).replace(
     /\p{Lu}\p{Ll}*(?:-\p{L}+)+/gu,
     (name) => listForms(name).find((form) => names.has(form)) ?? name,
   );
+}
+
+/** The Berean Bible writes "He" of God. */
+const HONOURED =
+  /(?<=[\p{L},;] )(?:He|Him|His|Himself|You|Your|Yourself|Me|My|Mine|Myself)(?!\p{L})/gu;
+
+function quoteAsThere(_: string, quote: string, end: string): string {
+  const words = QUOTES.get(quote) ?? quote.replace(HONOURED, (word) => word.toLowerCase());
+  return `“${words}${/[!?,]$/u.test(words) ? "" : end}”`;
 }
 
 /** The names that the text writes in one word, and those in up to four. */
