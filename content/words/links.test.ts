@@ -201,20 +201,17 @@ test("a pronoun stands at the form that says so much", () => {
   expect(pairByFit(["to Me", "to you"], [toYou, toMe])).toEqual([1, 0]);
 });
 
-test("small words belong to the word behind them, and “me” to the verb", () => {
+test.each([
+  ["H1", ["Answer me", "when I call", "O God", "of my righteousness", "Blot out", "the sins"]],
+  // In Greek they have rows of their own.
+  ["G1", ["Answer", "call", "God", "righteousness", "Blot out", "the sins"]],
+])("small words belong to the word behind them, and “me” to the verb: %s", (lexiconId, phrases) => {
   const text = "Answer me when I call, O God of my righteousness! Blot out the sins";
   const links = ["Answer", "call", "God", "righteousness", "Blot", "sins"].map((head) => {
     const start = text.indexOf(head);
-    return { lexiconId: "H1", spans: [{ start, end: start + head.length }], phrase: "", source: 0 };
+    return { lexiconId, spans: [{ start, end: start + head.length }], phrase: "", source: 0 };
   });
-  expect(withSmallWords(text, links).map(({ phrase }) => phrase)).toEqual([
-    "Answer me",
-    "when I call",
-    "O God",
-    "of my righteousness",
-    "Blot out",
-    "the sins",
-  ]);
+  expect(withSmallWords(text, links).map(({ phrase }) => phrase)).toEqual(phrases);
 });
 
 test("the English words tell “with” from the sign of the object", () => {
