@@ -51,7 +51,7 @@ export function listOwnTopics(
       family,
       title,
       alternateLabels: listOtherNames(title),
-      treated: names,
+      treated: words,
       articles: [],
       verses: sortVerses(
         bible,
