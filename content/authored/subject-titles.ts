@@ -27,7 +27,7 @@ const WORDS = `City of David = David’s city; Day of Preparation = Preparation 
   Kingdom of God = God’s Kingdom; Lampstand = lamp stand; Leaven = yeast; Manger = feeding trough;
   Merarites = sons of Merari; People of the East = children of the east;
   Queen of heaven = queen of the sky; Satrap = local governor; Showbread = show bread;
-  Urim and Thummim = Urim; Word of God = God’s word, Yahweh’s word`;
+  Urim and Thummim = Urim; Word of God = God’s word, Yahweh’s word; Zeus = Jupiter`;
 
 const BY_NAME = new Map(TITLES.split(/;\s+/u).map((title) => [plainId("", title), title]));
 

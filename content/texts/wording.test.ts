@@ -19,6 +19,7 @@ test.each([
   ["Nathan says, “You are that man!”", "Nathan says, “You are the man!”"],
   ["Ben-hadad, king of Aram, and Ish-bosheth", "Ben Hadad, king of Syria, and Ishbosheth"],
   ["Obed-edom near Kiriath-jearim", "Obed-Edom near Kiriath Jearim"],
+  ["“Everything is futile!” says the Teacher.", "“All is vanity,” says the Preacher."],
   ["Uz, a son of Aram, at thirty-four", "Uz, a son of Aram, at thirty-four"],
   ["An Aramean general of the Arameans", "A Syrian general of the Syrians"],
   ["Old Zechariah and Elizabeth", "Old Zacharias and Elizabeth"],

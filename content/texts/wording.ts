@@ -32,6 +32,8 @@ const OTHER_WORDS: readonly (readonly [RegExp, string])[] = [
     /\bZechariah\b(?=.*\b(?:Elizabeth|John|Mary)\b)|(?<=\b(?:Elizabeth|Mary)\b.*)\bZechariah\b/gu,
     "Zacharias",
   ],
+  [/(?<=\b[Tt]he )Teacher\b/gu, "Preacher"],
+  [/\bfor Zeus and Paul for Hermes\b/gu, "for Jupiter and Paul for Mercury"],
 ];
 
 const namesOf = new WeakMap<Bible, ReadonlySet<string>>();
