@@ -18,11 +18,12 @@ export interface FacetRow {
   readonly toggle: BrowseAction;
 }
 
+/** None where all themes are of one source: it would narrow nothing. */
 export function listThemeSourceRows(
   { themeFilters }: DiscoverFilters,
   { counts }: DiscoverCounts,
 ): FacetRow[] {
-  return THEME_SOURCE_FACETS.map(
+  const rows = THEME_SOURCE_FACETS.map(
     (option): FacetRow => ({
       key: option.key,
       label: option.label,
@@ -31,6 +32,7 @@ export function listThemeSourceRows(
       toggle: { type: "toggled-theme-source", option },
     }),
   ).filter(isWorthOffering);
+  return rows.length > 1 || rows.some(({ chosen }) => chosen) ? rows : [];
 }
 
 export function listDictionaryRows(
