@@ -68,6 +68,8 @@ export function linkVersesByMeaning(
       UNTRANSLATED.has(word.lexiconId) ? [] : { word, place },
     ),
   );
+  // Of a text with numbers only a few psalms come here, and our tables know their phrases.
+  const isKnown = renderings.size > 0;
   const links = linkByMeaning(
     verses.map((verse, index) => ({
       text: titleOf(verse) + verse.text,
@@ -82,11 +84,12 @@ export function linkVersesByMeaning(
         [glossOf(entry), ...(renderings.get(entry.id) ?? [])].join(" "),
       ]),
     ),
+    isKnown ? Number.POSITIVE_INFINITY : undefined,
   );
   return new Map(
     verses.map((verse, index) => {
       const title = titleOf(verse).length;
-      const ofVerse = withSmallWords(titleOf(verse) + verse.text, links[index] ?? []);
+      const ofVerse = withSmallWords(titleOf(verse) + verse.text, links[index] ?? [], isKnown);
       return [
         verse.osis,
         ofVerse.map((link) => ({

@@ -23,6 +23,9 @@ const NO_ORIGINAL = 0.1;
 const NO_ENGLISH = 0.02;
 const LOWEST_SCORE = 0.47;
 
+/** Letters between two English words that may stand for one original word. */
+const NEARBY = 12;
+
 /**
  * Finds the original word behind each English word of whole Bibles without numbers. Which words
  * translate each other is learned from the verses in which both stand, with the dictionary's
@@ -31,6 +34,7 @@ const LOWEST_SCORE = 0.47;
 export function linkByMeaning(
   verses: readonly LinkableVerse[],
   glosses: ReadonlyMap<string, string>,
+  reach = NEARBY,
 ): WordLink[][] {
   const english = new Interner();
   const original = new Interner();
@@ -51,7 +55,7 @@ export function linkByMeaning(
   for (let round = 0; round < ROUNDS; round += 1) {
     learn(model, prepared, pairs, english.size, original.size, round === 0);
   }
-  return prepared.map((verse) => linkVerse(verse, model));
+  return prepared.map((verse) => linkVerse(verse, model, reach));
 }
 
 interface PreparedVerse {
@@ -249,7 +253,7 @@ function learn(
   });
 }
 
-function linkVerse(verse: PreparedVerse, model: Model): WordLink[] {
+function linkVerse(verse: PreparedVerse, model: Model, reach: number): WordLink[] {
   const width = verse.originalIds.length;
   if (width === 1) return [];
   const { originals, englishes } = weigh(verse, model);
@@ -261,7 +265,7 @@ function linkVerse(verse: PreparedVerse, model: Model): WordLink[] {
       if (score > best.score) best = { column, score };
     }
     if (best.column === 0) return;
-    const column = freeColumn(verse, spansBySource, best.column, word);
+    const column = freeColumn(verse, spansBySource, best.column, word, reach);
     spansBySource.set(column, [...(spansBySource.get(column) ?? []), word]);
   });
   return [...spansBySource].map(([column, spans]) => ({
@@ -294,17 +298,22 @@ function scoreOf(
   return Math.sqrt(forward * Math.min(1, backward));
 }
 
-/** The same English word again stands for the next of several equal original words. */
+/** The same English word again, or one farther on, stands for the next of several equal original words. */
 function freeColumn(
   verse: PreparedVerse,
   taken: ReadonlyMap<number, readonly EnglishWord[]>,
   wanted: number,
   word: EnglishWord,
+  reach: number,
 ): number {
   const columns = verse.originalIds.flatMap((id, column) =>
     column > 0 && id === verse.originalIds[wanted] ? column : [],
   );
   const isFree = (column: number) =>
     !(taken.get(column) ?? []).some((other) => other.plain === word.plain);
-  return columns.find(isFree) ?? wanted;
+  const isNear = (column: number) =>
+    word.start - (taken.get(column)?.at(-1)?.end ?? word.start) < reach;
+  return (
+    columns.find((column) => isFree(column) && isNear(column)) ?? columns.find(isFree) ?? wanted
+  );
 }

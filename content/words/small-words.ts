@@ -13,7 +13,11 @@ const GREEK_PARTS = new Set("a an the up down out off away back".split(" "));
  * The phrases of links that know only the words that carry meaning: what stands before one, up to the
  * next or a stop, belongs to it: "of my righteousness".
  */
-export function withSmallWords(text: string, links: readonly WordLink[]): readonly WordLink[] {
+export function withSmallWords(
+  text: string,
+  links: readonly WordLink[],
+  isBetweenKept = false,
+): readonly WordLink[] {
   const words = englishWords(text);
   const linked = new Set(links.flatMap(({ spans }) => spans.map(({ start }) => start)));
   const isBehind = (place: number) =>
@@ -41,9 +45,9 @@ export function withSmallWords(text: string, links: readonly WordLink[]): readon
       phraseAt(place, isGreek),
     );
   });
-  const owned = new Set(phrases.flat());
+  const others = new Set(isBetweenKept ? phrases.flat() : words);
   return links.map((link, index) => ({
     ...link,
-    phrase: joinPhrase(phrases[index] ?? [], words, owned),
+    phrase: joinPhrase(phrases[index] ?? [], words, others),
   }));
 }
