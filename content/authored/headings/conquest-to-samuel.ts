@@ -246,7 +246,7 @@ export const CONQUEST_TO_SAMUEL: Headings = {
       24: "Solomon Is Born",
       26: "The Crown of Rabbah",
     },
-    13: { 1: "Amnon Rapes Tamar", 23: "Absalom Has Amnon Killed" },
+    13: { 1: "Amnon and Tamar", 23: "Absalom Has Amnon Killed" },
     14: {
       1: "The Wise Woman of Tekoa",
       21: "Absalom Comes Back",

@@ -326,7 +326,7 @@ export const LAW: Headings = {
       21: "When the Leper Is Poor",
       33: "Mildew in a House",
     },
-    15: { 1: "A Man’s Discharge", 19: "A Woman’s Flow of Blood" },
+    15: { 1: "Discharges That Make Unclean", 19: "A Woman’s Flow of Blood" },
     16: { 1: "The Day of Atonement", 20: "The Scapegoat", 29: "Once Every Year" },
     17: { 1: "One Place for Sacrifice", 10: "The Life Is in the Blood" },
     18: {
