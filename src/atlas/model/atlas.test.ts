@@ -314,11 +314,7 @@ test("a person's places say what happened to that person there", () => {
     ],
     ["Abraham", "Beersheba", /^Abraham planted a tamarisk tree/],
     ["Huldah", "Jerusalem", /(spoke|went) to Huldah the prophetess/],
-    [
-      "Zedekiah",
-      "Babylon",
-      /(^Then they put out his eyes, .* and took|^…and carried) him to Babylon$/,
-    ],
+    ["Zedekiah", "Babylon", /put out (his|Zedekiah’s) eyes, .* and (took|carried) him to Babylon$/],
     ["Jonah", "Joppa", /^He went down to Joppa/],
     ["Jesus", "Bethlehem", /^(After|Now when) Jesus was born .* (in|to) Jerusalem$/],
     ["Aeneas", "Lydda", /a (certain )?man named Aeneas/],

@@ -14,7 +14,8 @@ export function roveFocus(list: HTMLElement, stops: string): () => void {
 
   // The tab stop only hands the focus on. Were it the list, the browser would first scroll to its edge.
   const door = document.createElement("div");
-  door.tabIndex = 0;
+  // A list that has just grown may hold the focus already.
+  door.tabIndex = asStop(list.querySelector(":focus")) ? -1 : 0;
   door.style.cssText = "position: fixed; top: 50%";
   door.addEventListener("focus", ({ relatedTarget: from }) => {
     const rows = listRows(list);
