@@ -50,7 +50,7 @@ function* readAsPrinted(core: Database, words: readonly string[]): Asking<readon
   const short = shorten(typed);
   const readings = new Set([typed, short, nameGod(typed), nameGod(short), nameLord(typed)]);
   if (words.length < SHORTEST_PHRASE || readings.size === 1) return words;
-  let best = { reading: typed, count: yield* countPhrase(core, typed) };
+  let best = { reading: typed, count: 0 };
   for (const reading of readings) {
     const count = yield* countPhrase(core, reading);
     if (count > best.count) best = { reading, count };
