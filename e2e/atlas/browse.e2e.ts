@@ -81,6 +81,7 @@ test("Bethlehem leads to Ruth and to her book, and back step by step", async ({ 
   await expect(atlas.title).toHaveText("Ruth");
   await atlas.button("Back to Atlas").tap();
   await expect(atlas.title).toHaveText("Bethlehem");
+  await expectAddress(page, "?placeId=place:Bethlehem");
   await page.reload();
   await expectStarted(page);
   await expect(atlas.title).toHaveText("Bethlehem");

@@ -72,6 +72,8 @@ test("A prayer written on a full device outlasts its screen and the page", async
   await expect(page.getByText("Could not save. The storage of this device is full.")).toBeVisible();
   await page.getByLabel("Back to prayers").click();
   await page.getByRole("button", { name: "OK", exact: true }).click();
+  // The address follows the screen, and would call off a reload that has begun.
+  await expect(page).toHaveURL("/notes?scope=prayers");
   await reload(page);
   await journalOf(page).prayers.click();
   await expect(page.getByLabel("Prayer body")).toHaveValue("Give her peace this week.");
