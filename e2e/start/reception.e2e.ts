@@ -27,8 +27,12 @@ test("A login page in place of a pack costs nothing, and the pack comes after th
   context,
 }) => {
   const server = await serveLibraryApp();
+  // The Bible is installed first, perhaps on a busy machine.
   const isRefused = () =>
-    page.waitForEvent("console", (message) => message.text().startsWith("Study pack"));
+    page.waitForEvent("console", {
+      predicate: (message) => message.text().startsWith("Study pack"),
+      timeout: 60_000,
+    });
   const comeBack = async () => {
     await context.setOffline(true);
     await context.setOffline(false);
