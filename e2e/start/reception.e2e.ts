@@ -2,7 +2,7 @@ import { expect } from "@playwright/test";
 import { serveLibraryApp } from "../packs/steps";
 import { expectChapter, readerOf } from "../reader/steps";
 import { test } from "../support/test";
-import { openApp, waitForServiceWorker } from "./steps";
+import { INSTALL, openApp, waitForServiceWorker } from "./steps";
 
 test.use({ installed: false });
 
@@ -27,11 +27,10 @@ test("A login page in place of a pack costs nothing, and the pack comes after th
   context,
 }) => {
   const server = await serveLibraryApp();
-  // The Bible is installed first, perhaps on a busy machine.
   const isRefused = () =>
     page.waitForEvent("console", {
       predicate: (message) => message.text().startsWith("Study pack"),
-      timeout: 60_000,
+      ...INSTALL,
     });
   const comeBack = async () => {
     await context.setOffline(true);

@@ -1,7 +1,7 @@
 import { expect, type Page } from "@playwright/test";
 
 /** A first start installs the library, perhaps on a busy machine. */
-const INSTALL = { timeout: 120_000 };
+export const INSTALL = { timeout: 120_000 };
 
 /** Opens an address of the app and waits until it can be used. */
 export async function openApp(page: Page, address: string): Promise<void> {
