@@ -11,7 +11,6 @@ const FOLDERS: readonly (readonly [folder: string, address: string])[] = [
     "bsb/words/",
     `${RAW}/BSB-publishing/bsb-data-output/f2a801c20284c8bbbffd1b83e049f4a1515552cb/base/display/`,
   ],
-  ["sblgnt/", `${RAW}/morphgnt/sblgnt/aaed91e57c8e4a8dc9a2383e129ca5e75fe6393d/`],
   [
     "theographic/Easton.csv",
     `${RAW}/robertrouse/theographic-bible-metadata/b33c6b8ba6b11704480d89ccb0f2592b5c9eb131/CSV/Easton.csv`,

@@ -16,8 +16,6 @@ test.each([
   ["μῆνας", "N- ----APM-", "μήν", "G3376"],
   // Nothing but its beginning is like another word's.
   ["ἀρκάδος", "N- ----GSM-", "Ἀρκάς", ""],
-  ["μῆνας", "", "μήν", "G3376"],
-  ["μὴν", "", "μήν", "G3375"],
 ])("%s, analysed as %s of %s, stands under %s", (form, morph, lemma, number) => {
   expect(createGreekNumbers(strongs)({ form, morph, lemma })).toBe(number);
 });

@@ -201,17 +201,20 @@ test("a pronoun stands at the form that says so much", () => {
   expect(pairByFit(["to Me", "to you"], [toYou, toMe])).toEqual([1, 0]);
 });
 
-test.each([
-  ["H1", ["Answer me", "when I call", "O God", "of my righteousness", "Blot out", "the sins"]],
-  // In Greek they have rows of their own.
-  ["G1", ["Answer", "call", "God", "righteousness", "Blot out", "the sins"]],
-])("small words belong to the word behind them, and “me” to the verb: %s", (lexiconId, phrases) => {
+test("small words belong to the word behind them, and “me” to the verb", () => {
   const text = "Answer me when I call, O God of my righteousness! Blot out the sins";
   const links = ["Answer", "call", "God", "righteousness", "Blot", "sins"].map((head) => {
     const start = text.indexOf(head);
-    return { lexiconId, spans: [{ start, end: start + head.length }], phrase: "", source: 0 };
+    return { lexiconId: "H1", spans: [{ start, end: start + head.length }], phrase: "", source: 0 };
   });
-  expect(withSmallWords(text, links).map(({ phrase }) => phrase)).toEqual(phrases);
+  expect(withSmallWords(text, links).map(({ phrase }) => phrase)).toEqual([
+    "Answer me",
+    "when I call",
+    "O God",
+    "of my righteousness",
+    "Blot out",
+    "the sins",
+  ]);
 });
 
 test("the English words tell “with” from the sign of the object", () => {

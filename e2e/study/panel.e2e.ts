@@ -13,6 +13,7 @@ async function countTold(filter: Locator): Promise<number> {
 test("A word of the New Testament opens its Greek, with either library", async ({ page }) => {
   const detail = await openWord(page, ["John", 3, 16], "loved");
   await expect(detail.subtitle).toHaveText("ἠγάπησεν · ēgapēsen");
+  await expect(detail.body.getByTestId("lexicon-detail-parsing")).toContainText(/aorist/i);
   await expect(detail.section("Translations")).toContainText("loved");
 });
 
