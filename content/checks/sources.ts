@@ -26,7 +26,7 @@ export function checkSources(sources: Sources, tables: readonly TableReport[]): 
   const published = listPublishedFiles().map(({ path }) => path);
   return [...FULL_LIBRARY].flatMap(([folder, id]) => {
     const missing = published.filter((path) => path.startsWith(`${folder}/`) && !atHand.has(path));
-    if (missing.length > 0) return `${missing.length} of the sources lack, such as ${missing[0]}.`;
+    if (missing.length > 0) return `${missing.length} sources are missing, such as ${missing[0]}.`;
     return credited.has(id) ? [] : `Nothing of ${folder} is in the packs.`;
   });
 }

@@ -86,12 +86,14 @@ export function packOutlines(from: Sources): Uint8Array {
       format === "osm" ? id : [],
     ),
   );
+  const files = from.list(SHAPES);
   const read = (id: string, form: string) => {
     const path = `${SHAPES}/${id}.${form}.geojson`;
-    return from.read(path) && readPoints(readJson<{ geometry: Geometry }>(from, path).geometry);
+    if (!files.includes(path)) return null;
+    return readPoints(readJson<{ geometry: Geometry }>(from, path).geometry);
   };
   return pack(
-    [...new Set(from.list(SHAPES).map(shapeIdOf))].map((id): ShapeRecord => {
+    [...new Set(files.map(shapeIdOf))].map((id): ShapeRecord => {
       const all = read(id, "geometry");
       const points = read(id, "simplified") ?? read(id, "isobands") ?? all ?? [];
       return {

@@ -1,5 +1,5 @@
 import { createHash } from "node:crypto";
-import { existsSync, mkdirSync, renameSync, writeFileSync } from "node:fs";
+import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 import { setTimeout } from "node:timers/promises";
 import { listPublishedFiles, type PublishedFile } from "./published";
@@ -38,25 +38,36 @@ export async function downloadMissingSources(
   return refusals[0] ?? null;
 }
 
+/** Files of which the build would take what was never published. */
+export function listAlteredSources(folders: readonly string[]): string[] {
+  return listPublishedFiles().flatMap(({ path, sha256 }) => {
+    const file = folders.map((folder) => join(folder, path)).find((place) => existsSync(place));
+    return file === undefined || digest(readFileSync(file)) === sha256 ? [] : file;
+  });
+}
+
 async function tryDownload(file: PublishedFile, cache: string): Promise<string | null> {
   try {
     await download(file, cache);
     return null;
   } catch (error) {
-    return error instanceof Error ? error.message : String(error);
+    return `${file.address}: ${error instanceof Error ? error.message : error}`;
   }
 }
 
 async function download({ path, address, sha256 }: PublishedFile, cache: string): Promise<void> {
   const response = await fetchPatiently(address);
-  if (!response.ok) throw new Error(`${address} answered ${response.status}.`);
+  if (!response.ok) throw new Error(`The answer was ${response.status}.`);
   const bytes = new Uint8Array(await response.arrayBuffer());
-  const digest = createHash("sha256").update(bytes).digest("hex");
-  if (digest !== sha256) throw new Error(`${address} is not the file that was expected.`);
+  if (digest(bytes) !== sha256) throw new Error("It is not the file that was expected.");
   const target = join(cache, path);
   mkdirSync(dirname(target), { recursive: true });
   writeFileSync(`${target}.part`, bytes);
   renameSync(`${target}.part`, target);
+}
+
+function digest(bytes: Uint8Array): string {
+  return createHash("sha256").update(bytes).digest("hex");
 }
 
 /** Two thousand small files are more than the host hands out in one go. */

@@ -10,6 +10,8 @@ test("a key that nobody asks for is told with its file, and one that stands twic
     "b.ts: three is a key that names nothing.",
     "c.ts: four is a key that names nothing.",
   ]);
+  ownKeys("d.ts", ["shelumiel_2612"]);
+  expect(listUnaskedKeys(false)).toEqual(["d.ts: shelumiel_2612 is a key that names nothing."]);
   expect(() => joinTables({ "a.ts": { x: 1 }, "b.ts": { x: 2 } })).toThrow("b.ts: x stands twice");
   expect(() =>
     ownTable("a.ts", [
