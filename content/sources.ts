@@ -29,7 +29,8 @@ const BUILD_SOURCES: readonly ContentSourceRecord[] = [
     license: "CC BY 4.0",
     licenseUrl: "https://creativecommons.org/licenses/by/4.0/",
     sourceUrl: "https://github.com/openscriptures/morphhb",
-    attributionText: "Hebrew words and their parsing come from the Open Scriptures Hebrew Bible.",
+    attributionText:
+      "Hebrew words and their parsing: original work of the Open Scriptures Hebrew Bible available at https://github.com/openscriptures/morphhb.",
     shareAlike: false,
     redistributable: true,
     integrationStatus: "active",

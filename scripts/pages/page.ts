@@ -18,8 +18,11 @@ h1 { margin: 0.4rem 0 1rem; font-family: CormorantGaramond, Georgia, serif; font
 h2 { margin: 2.5rem 0 0.75rem; font-size: 1.5rem; }
 h3 { margin: 0; font-size: 1.2rem; }
 header { color: var(--accent); font: 700 0.7rem/1.4 DMSans, system-ui, sans-serif; letter-spacing: 0.12em; text-transform: uppercase; }
-article { padding: 1.1rem 0; border-top: 1px solid var(--rule); }
-article p { margin: 0.4rem 0 0; font: 0.88rem/1.55 DMSans, system-ui, sans-serif; }
+article, details { padding: 1.1rem 0; border-top: 1px solid var(--rule); }
+summary { margin: -1.1rem 0; padding: 1.1rem 0; cursor: pointer; }
+details[open] summary { margin-bottom: 0; padding-bottom: 0; }
+summary h3 { display: inline; }
+article p, details p { margin: 0.4rem 0 0; font: 0.88rem/1.55 DMSans, system-ui, sans-serif; }
 a { color: var(--accent); }`;
 
 /** A page that does without the app, in its theme and faces. `font:` stands before a file of them. */
