@@ -15,6 +15,7 @@ test.each([
   ["“The LORD is my shepherd,” sings David.", "“Yahweh is my shepherd,” sings David."],
   ["Most Bibles have “the LORD” for it.", "Most Bibles have “the LORD” for it."],
   ["“Come to Me,” says Jesus. He waits.", "“Come to me,” says Jesus. He waits."],
+  ["“Not My will, but Yours be done.”", "“Not my will, but yours be done.”"],
   ["“My times are in Your hands.”", "“My times are in your hand.”"],
   ["Nathan says, “You are that man!”", "Nathan says, “You are the man!”"],
   ["Ben-hadad, king of Aram, and Ish-bosheth", "Ben Hadad, king of Syria, and Ishbosheth"],

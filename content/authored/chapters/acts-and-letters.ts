@@ -171,12 +171,12 @@ export const ACTS_AND_LETTERS: ChapterTexts = {
     2: "Like living stones, people who were once no people are built into a house for God. Live so well that slander falls silent, says Peter, and when you suffer unjustly, remember how Christ bore it.",
     3: "Wives are told that a gentle spirit is worth more than jewelry, and husbands to honor their wives. Do not repay insult with insult, and be ready to explain your hope, “with gentleness and respect.”",
     4: "“Love covers over a multitude of sins,” so love deeply, open your homes without grumbling, and use your gifts for each other. Those who suffer for being Christians need not be surprised, or ashamed.",
-    5: "Elders are to care for God’s flock willingly and not for gain. “Cast all your anxiety on Him, because He cares for you,” Peter tells everyone; and stay awake, for the devil prowls like a roaring lion.",
+    5: "Elders are to care for God’s flock willingly and not for gain. Cast your worries on God, Peter tells everyone, “because He cares for you”; and stay awake, for the devil prowls like a roaring lion.",
   },
   "2 Peter": {
     1: "Add goodness to your faith, and knowledge, patience and love to that. Peter, who knows that he will soon die, was there on the holy mountain when the voice from heaven spoke: these are no invented stories.",
     2: "False teachers will come who promise freedom and are slaves themselves, like Balaam, who loved money and was put right by a donkey. God, who saved Noah and Lot, knows how to save those who trust him.",
-    3: "People laugh and ask where the promised coming is. But to God “a day is like a thousand years,” and he is patient because he wants no one to be lost; then come a new heaven and a new earth, where righteousness lives.",
+    3: "People laugh and ask where the promised coming is. But to God a thousand years are like a day, and he is patient because he wants no one to be lost; then come a new heaven and a new earth, where righteousness lives.",
   },
   "1 John": {
     1: "The writer has heard, seen and touched the Word of life. “God is light, and in Him there is no darkness at all,” so let us not pretend to be without sin; whoever admits it is forgiven.",
@@ -209,7 +209,7 @@ export const ACTS_AND_LETTERS: ChapterTexts = {
     12: "A woman clothed in the sun gives birth to a son, and a red dragon waits to devour him. The child is safe with God; Michael and his angels throw the dragon, who is Satan, out of heaven, and the woman is hidden.",
     13: "Out of the sea comes a beast that the whole world admires, and out of the earth another that makes people worship it. Nobody may buy or sell without its mark, the number 666.",
     14: "The Lamb stands on Mount Zion with those who bear his name, and they sing a song that no one else can learn. Angels announce that Babylon has fallen, and the earth is harvested like grain and grapes.",
-    15: "Beside a sea of glass and fire, those who have overcome the beast sing the song of Moses and of the Lamb. Seven angels come out of the temple in heaven with the seven last plagues.",
+    15: "At a sea of glass and fire, those who have overcome the beast sing the song of Moses and of the Lamb. Seven angels come out of the temple in heaven with the seven last plagues.",
     16: "Seven bowls of God’s anger are poured out, with sores, blood, burning heat and darkness, as once in Egypt, and still people only curse. Kings gather for battle at Armageddon, and the great city breaks apart.",
     17: "A woman in purple and scarlet, drunk with the blood of God’s people, rides on a beast with seven heads. She is Babylon, the great city that rules over kings, and her own friends will destroy her.",
     18: "“Fallen, fallen is Babylon the great!” Kings, merchants and sailors stand far off and weep over her gold, silk and spices, and over a trade that dealt even in human lives: in one hour it is all gone.",

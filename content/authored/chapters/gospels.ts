@@ -59,7 +59,7 @@ export const GOSPELS: ChapterTexts = {
     7: "A Roman officer trusts Jesus’ word, and at Nain a widow’s dead son sits up and speaks. In a Pharisee’s house a woman washes Jesus’ feet with her tears, and he says that much has been forgiven her.",
     8: "Mary Magdalene, Joanna and other women travel with Jesus and support him. He tells of the sower, calms a storm, heals a man called Legion, and gives Jairus his daughter back.",
     9: "The twelve are sent out, five thousand are fed, and Peter calls Jesus the Christ. On a mountain Moses and Elijah speak with him about what awaits him in Jerusalem, and then he sets out to go there.",
-    10: "Jesus sends out seventy-two disciples, two by two. When a scholar asks who his neighbor is, he tells of a Samaritan who stopped for a wounded man; and in Martha’s busy house Mary sits down to listen.",
+    10: "Jesus sends out many more disciples, two by two. When a scholar asks who his neighbor is, he tells of a Samaritan who stopped for a wounded man; and in Martha’s busy house Mary sits down to listen.",
     11: "“Lord, teach us to pray,” the disciples ask, and Jesus gives them the Lord’s Prayer and tells of a friend who knocks at midnight. At a Pharisee’s table he says that clean dishes do not make a clean heart.",
     12: "A rich fool builds bigger barns and dies that same night. So do not worry, says Jesus: God feeds the ravens and clothes the lilies, and your heart will be where your treasure is.",
     13: "A gardener asks for one more year for a barren fig tree, and on the Sabbath Jesus straightens a woman who has been bent for eighteen years. He speaks of a narrow door, and longs to gather Jerusalem like a hen her chicks.",

@@ -195,7 +195,7 @@ export const LAW: ChapterTexts = {
     30: "Even from the ends of the earth God will gather his people when they return to him. His command is not far off in heaven or beyond the sea but very near, and Moses pleads with them: “choose life.”",
     31: "At a hundred and twenty Moses hands over to Joshua with the words “Be strong and courageous.” The law is to be read aloud to everyone every seven years, and he writes down a song to warn them.",
     32: "In his song Moses calls God the Rock, who found Israel in the desert, carried it like an eagle, and was forgotten once it was well fed. He will punish them and then have compassion; Moses himself is sent up Mount Nebo to die.",
-    33: "Moses gives each tribe a last blessing, the longest to Joseph and to Levi. No one is like the God of Israel, he ends, who rides through the heavens to help, “and underneath are the everlasting arms.”",
+    33: "Moses gives each tribe a last blessing, the longest to Joseph and to Levi. No one is like the God of Israel, he ends: he rides through the heavens to help, and “underneath are the everlasting arms.”",
     34: "From Mount Nebo Moses sees the whole land that he will not enter. He dies there at a hundred and twenty, his eyes still clear, and no one knows his grave; no prophet like him has risen since.",
   },
 };

@@ -67,7 +67,7 @@ export const PSALMS: ChapterTexts = {
     63: "In a dry and weary land David thirsts for God, and on his bed he thinks of him through the watches of the night. God’s love, he says, is “better than life.”",
     64: "Some people sharpen their tongues like swords and shoot from hiding, certain that no one sees. God will turn their own words against them, and the upright will be glad.",
     65: "A song for a good year. God hears prayers, forgives, and stills the roaring seas; he waters the fields until the hills are robed with joy and the valleys, covered with grain, shout and sing.",
-    66: "“Come and see the works of God,” who turned the sea into dry land and brought his people through fire and water. At the end one of them steps forward to tell how his own prayer was heard.",
+    66: "“Come and see the works of God”: he turned the sea into dry land and brought his people through fire and water. At the end one of them steps forward to tell how his own prayer was heard.",
     67: "A people asks God for his blessing, and not for itself alone: may his face shine on us, so that his ways become known on earth. Let all the peoples praise him, for the harvest is in.",
     68: "God rises and his enemies scatter like smoke. He marches from Sinai to his mountain in Jerusalem, a father of the fatherless who settles the lonely in families, and who bears our burden day by day.",
     69: "“Save me, O God, for the waters are up to my neck.” Zeal for God’s house has made David a stranger to his own brothers, and people give him vinegar for his thirst; the Gospels hear Jesus in these lines.",
