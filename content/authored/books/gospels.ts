@@ -83,7 +83,7 @@ export const GOSPELS_AND_ACTS: readonly AuthoredBook[] = [
       ["10-14", "On the road", "The good Samaritan, Martha and Mary, and how to pray."],
       ["15-19", "Lost and found", "A sheep, a coin, two sons, and a man in a tree."],
       ["20-21", "In the temple", "Trick questions, and a widow’s two coins."],
-      ["22-23", "The Passion", "“This is my body,” and “Today you will be with me in paradise.”"],
+      ["22-23", "The Passion", "“This is My body,” and “Today you will be with Me in Paradise.”"],
       ["24", "Risen", "Hearts burn on the road to Emmaus."],
     ],
   },

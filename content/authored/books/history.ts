@@ -133,7 +133,7 @@ export const HISTORY: readonly AuthoredBook[] = [
         "Two kingdoms",
         "Ten tribes leave, and kings follow one another in north and south.",
       ],
-      ["17-19", "Elijah", "Drought, fire on Carmel, and a gentle whisper on the mountain."],
+      ["17-19", "Elijah", "Drought, fire on Carmel, and a still, small voice on the mountain."],
       ["20-22", "Ahab’s end", "Wars, a stolen vineyard, and a prophet who tells the truth."],
     ],
   },

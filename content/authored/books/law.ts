@@ -48,7 +48,11 @@ export const LAW: readonly AuthoredBook[] = [
     outline: [
       ["1-2", "Slaves in Egypt", "A new king fears Israel, and a child is hidden among the reeds."],
       ["3-6", "The burning bush", "God tells Moses his name and sends him to Pharaoh."],
-      ["7-11", "The plagues", "Ten blows fall on Egypt, and Pharaoh will not let the people go."],
+      [
+        "7-11",
+        "The plagues",
+        "Nine blows fall on Egypt, a tenth is announced, and Pharaoh will not let the people go.",
+      ],
       [
         "12-15",
         "Passover and the sea",

@@ -100,7 +100,7 @@ export const RESPONSE: readonly AuthoredTheme[] = [
     "Praise looks away from itself and is glad that God is God.",
     `Exod 15:1-11 A song by the sea
     Ps 34:1-3 At all times
-    Ps 103:1-5 Forget none of his benefits
+    Ps 103:1-5 David counts God’s kindnesses
     Ps 148:1-13 Sun, moon, sea creatures and snow
     Ps 150:1-6 Everything that has breath
     Isa 25:1 Wonderful things
