@@ -155,8 +155,7 @@ export const ESTHER_TO_REVELATION: Readonly<Record<string, string>> = {
     "A young man in Troas who fell asleep in a window while Paul was speaking, fell from the third story, and was taken home alive.",
   publius_2374:
     "The chief official of Malta, who took in Paul and his companions. Paul healed his father of a fever.",
-  epaenetus_1194:
-    "A dear friend of Paul in Rome, the first in the province of Asia to believe in Christ.",
+  epaenetus_1194: "A dear friend of Paul in Rome, one of the first to believe in Christ.",
   aretas_297:
     "The king whose governor guarded Damascus to arrest Paul. Paul was let down in a basket through a window in the wall.",
   epaphras_1195: "A fellow worker of Paul from Colossae, who brought the gospel to that city.",

@@ -146,6 +146,8 @@ export const JUDGES_TO_KINGS: Readonly<Record<string, string>> = {
   rezin_2435:
     "The king of Aram who marched against Jerusalem with Pekah of Israel. The king of Assyria captured Damascus and put him to death.",
   so_2760: "The king of Egypt to whom Hoshea, the last king of Israel, turned against Assyria.",
+  anammelech_254:
+    "A god of the people from Sepharvaim, who burned their children in the fire to him.",
   adrammelech_103:
     "A god of the people from Sepharvaim, who burned their children in the fire to him.",
   rabsaris_2382: "The title of an officer whom the king of Assyria sent against Jerusalem.",

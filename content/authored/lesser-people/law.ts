@@ -13,7 +13,7 @@ export const LAW: Readonly<Record<string, string>> = {
   tiras_2864: "A son of Japheth and grandson of Noah.",
   kittim_1789: "The people of Cyprus, counted among the sons of Javan.",
   dodanim_1018:
-    "A people descended from Javan, Japheth’s son. Many Hebrew copies of Genesis 10:4 call them Dodanim.",
+    "A people descended from Javan, Japheth’s son. Hebrew copies spell the name both Dodanim and Rodanim.",
   mizraim_2100: "A son of Ham, and the forefather of the Egyptians.",
   phut_2354:
     "The third of Ham’s four sons, and the forefather of a people in northern Africa, probably the Libyans.",
@@ -60,7 +60,7 @@ export const LAW: Readonly<Record<string, string>> = {
   reumah_2433:
     "A concubine of Abraham’s brother Nahor. She bore him Tebah, Gaham, Tahash and Maacah.",
   asshurim_350:
-    "A people descended from Dedan, Abraham’s great-grandson by Keturah’s line, who probably settled in Arabia.",
+    "A people descended from Dedan, a grandson of Abraham and Keturah. They probably lived in Arabia.",
   dedan_999:
     "A son of Jokshan, and a grandson of Abraham and Keturah. The Asshurites, Letushites and Leummites descended from him.",
   ephah_1197:
