@@ -1,6 +1,7 @@
 import { readFileSync } from "node:fs";
 import { beforeAll, describe, expect, test, vi } from "vitest";
 import type { RemoteContentPackManifest } from "../src/contracts/content-pack-manifest";
+import type { DictionarySubject } from "../src/contracts/dictionary-subject";
 import type { DictionaryEntry } from "../src/contracts/study-contexts";
 import { getDictionaryEntrySummary } from "../src/core/presentations/dictionary-entries";
 import { tokenizeInlineHtml } from "../src/core/rich-document/inline";
@@ -9,6 +10,7 @@ import { buildPlaceChapterMapPreview } from "../src/overview/model/map-preview";
 import { answerSync } from "../src/platform/sqlite/asking";
 import { resolveInlineResourceReferenceSync } from "../src/repositories/catalogue/inline-references";
 import { getResourceEntryByIdSync } from "../src/repositories/catalogue/resources";
+import { mapDictionarySubjectToContextEntry } from "../src/repositories/contexts/dictionary-subject-entry";
 import { getVerseContextsSync } from "../src/repositories/contexts/verse-contexts";
 import { getChapterStudySync } from "../src/repositories/scripture/chapter-overviews";
 import { openBuiltLibrary } from "../src/repositories/testing/built-library";
@@ -21,6 +23,7 @@ import {
   getCoreContentSQLiteDatabase,
   getStudyContentSQLiteDatabaseOrNull,
 } from "../src/storage/databases/registry";
+import { describeDictionaryCard } from "../src/study/model/card-texts";
 import { LEADING_THEMES } from "./authored/chapter-themes";
 import { BEGINNINGS, NOT_BESIDE } from "./authored/comment-cards";
 import { capitalise } from "./study/entities/naming";
@@ -152,6 +155,20 @@ describe("the library", () => {
     const study = getChapterStudySync(book, chapter);
     expect(study && buildPlaceChapterMapPreview(study)?.title).toBe(place);
     expect(study?.keyFigures?.[0]?.label).toBe(person);
+  });
+
+  test("says of a site that is a guess that it is one, and has room for it on a card", () => {
+    const rows = databaseOf("study")?.valuesSync(
+      "select payload_json from dictionary_subjects where summary glob '* The exact site is not certain.'",
+    );
+    const places = (rows ?? []).map(([json]): DictionarySubject => JSON.parse(String(json)));
+    expect(places.map(({ title }) => title)).toEqual(
+      expect.arrayContaining(["Emmaus", "Galeed", "Mount Sinai"]),
+    );
+    const cards = places.map((place) =>
+      describeDictionaryCard(mapDictionarySubjectToContextEntry(place)),
+    );
+    expect(cards.map(({ preview }) => preview)).toEqual(places.map(({ summary }) => summary));
   });
 
   test("knows who is meant", () => {

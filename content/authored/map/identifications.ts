@@ -103,3 +103,32 @@ export const UNLOCATED = ownKeys("content/authored/map/identifications.ts", [
   // By the Sea of Galilee, and not where Tyre is.
   "zer_1252",
 ]);
+
+const GUESSED: Readonly<Record<string, string>> = {
+  "The exact site is not certain.": `
+    accad_14 admah_27 aenon_33 ai_36 arimathea_90 baal-peor_145 baal-zephon_149
+    beer-lahai-roi_167 bela_172 beth-peor_228 bethany_187 bethsaida_231 calneh_269 cherith_286
+    dalmanutha_320 dura_347 ebenezer_350 elim_369 elkosh_371 emmaus_382 etham_417
+    ezion-geber_423 galeed_432 gilgal_476 gilgal_477 golgotha_487 gomorrah_489
+    harosheth-hagoyim_530 hazeroth_544 hobah_571 hormah_580 jahaz_617 jazer_628
+    kibroth-hattaavah_685 libnah_728 lo-debar_732 marah_765 massah_771 meribah_783 merom_785
+    meroz_786 migdol_799 mizpah_809 mount_hor_842 mount_sinai_855 naioth_873 nob_900 ophrah_914
+    peor_933 pi-hahiroth_948 pithom_953 ramah_975 red_sea_986 rephidim_996 salim_1019 sela_1044
+    sepharvaim_1050 sodom_1107 succoth_1114 taberah_1127 valley_of_salt_1215 zarethan_1243
+    zeboiim_1244 ziklag_1259 zoar_1271
+  `,
+  "Where it lay is not known.": `
+    eden_354 ellasar_372 goiim_485 havilah_533 kir_693 magog_754 nod_902 ophir_911 uz_1190
+  `,
+};
+
+/**
+ * How our sentence ends on a place that people look up and scholars seek in several spots, or in none:
+ * the map draws most of them like any other. One that says "perhaps in Spain" itself needs no more.
+ */
+export const DOUBTS = ownTable(
+  "content/authored/map/identifications.ts",
+  Object.entries(GUESSED).flatMap(([doubt, keys]) =>
+    Array.from(keys.matchAll(/\S+/gu), ([key]) => [key, doubt] as const),
+  ),
+);

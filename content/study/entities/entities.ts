@@ -1,5 +1,6 @@
 import type { EntityEntryFamily, EntityFact } from "../../../src/contracts/entity";
 import { isNewTestament } from "../../../src/core/books";
+import { DOUBTS } from "../../authored/map/identifications";
 import { AUTHORED_SUMMARIES } from "../../authored/summaries";
 import type { Bible, BuildInput } from "../../pipeline/types";
 import { wordAsIn } from "../../texts/wording";
@@ -81,7 +82,9 @@ export function buildEntities(
 
   const authored = (key: string) => {
     const text = AUTHORED_SUMMARIES.get(key);
-    return text === undefined ? null : wordAsIn(input.bible, text);
+    if (text === undefined) return null;
+    const doubt = DOUBTS.get(key);
+    return wordAsIn(input.bible, doubt === undefined ? text : `${text} ${doubt}`);
   };
   const shared = (row: Person | Place) => ({
     id: names.ids.get(row.key) ?? row.key,
