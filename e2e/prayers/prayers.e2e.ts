@@ -117,6 +117,7 @@ test("An annotation says when it cannot save, and keeps a last letter", async ({
   await backstage(page, "storeNote", "love", { title: "On love" });
   await backstage(page, "storeAnnotation", "loved", {
     text: "So love",
+    verseReference: "John 3:16, 18",
     connectedNoteIds: ["love", "gone"],
     sourceContext: { kind: "crossRef", label: "Cross reference", title: "Romans 5:8" },
   });

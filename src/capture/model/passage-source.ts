@@ -20,7 +20,9 @@ export function toPassageSource(anchor: ReadingAnchor, contextLine: string | nul
 
 /** Opens the note where the capture stands, with the way back to the passage. */
 function getCapturedNoteHref(noteId: string, anchor: ReadingAnchor): string {
-  const { verse, endVerse } = parseReference(anchor.reference) ?? {};
+  // Of verses that don't adjoin the first leads back: "John 3:16-18" of "John 3:16-18, 20".
+  const [first = ""] = anchor.reference.split(",");
+  const { verse, endVerse } = parseReference(first) ?? {};
   return [
     `${getNoteHref(noteId)}?openAt=end`,
     `returnBook=${encodeUriText(anchor.book)}`,

@@ -9,13 +9,13 @@ import { router } from "../../platform/router/router";
 import { Text } from "../../platform/view/text";
 import type { Style } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
+import { getPassageHref } from "../../shell/links/open-passage";
 import { MessagePage } from "../../shell/screen/message-page";
 import {
   formatAnnotationHeaderTitle,
   getAnnotationOpenScriptureReference,
   getAnnotationPrimaryReference,
 } from "../../storage/display/annotation-text";
-import { getBibleChapterHref } from "../../storage/links/app-links";
 import { useLibraryRevision, useRead } from "../../ui/common/use-read";
 import { useIOSSearchActivity } from "../../ui/common/use-search-activity";
 import { useEditorDiagnostics } from "../../ui/diagnostics/use-editor-diagnostics";
@@ -79,7 +79,8 @@ function AnnotationPage({ annotation: loaded, connectedNotes }: OpenedAnnotation
   const primaryReference = getAnnotationPrimaryReference(annotation);
   const reference = openReference || primaryReference;
   const verse = useMemo(() => {
-    const parsed = openReference ? parseReference(openReference) : null;
+    // Its verses need not adjoin: "John 3:16-18, 20".
+    const parsed = parseReference(openReference?.split(",")[0] ?? "");
     return parsed && { ...parsed, reference: parsed.fullRef, text: verseText };
   }, [openReference, verseText]);
   const title = reference
@@ -99,10 +100,7 @@ function AnnotationPage({ annotation: loaded, connectedNotes }: OpenedAnnotation
         verse && {
           glyph: BookOpen,
           label: "Open in Bible",
-          onPress: () =>
-            router.push(
-              getBibleChapterHref(verse.book, verse.chapter, verse.verse, verse.endVerse),
-            ),
+          onPress: () => router.push(getPassageHref(reference)),
         }
       }
     >

@@ -10,7 +10,7 @@ import {
   stringifyLinks,
 } from "./reference-links";
 
-export const BACKFILL_KEY = "note_reference_links_backfill_v2";
+export const BACKFILL_KEY = "note_reference_links_backfill_v3";
 const DONE = "done";
 /** Few enough that their links are found within a frame. */
 const NOTES_PER_TRANSACTION = 100;

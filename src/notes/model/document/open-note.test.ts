@@ -317,6 +317,17 @@ describe("others", () => {
   });
 });
 
+it("writes on behind an older capture, which stays on all of its verses", async () => {
+  const note = await open(blocksOf("@John 3:16, 18", "Light @Genesis 1:3-4, 9 "));
+  expect(note.isUnsaved()).toBe(false);
+  typeAtEnd(note, "and day");
+  expect(await note.retrySave()).toBe(true);
+  expect(app.getNoteByIdSync("n")?.blocks.map(({ content }) => content)).toEqual([
+    "@John 3:16, 18",
+    "Light @Genesis 1:3-4; @Genesis 1:9 and day",
+  ]);
+});
+
 describe("undo", () => {
   it("takes back a run of typing at once, through the view's proof", async () => {
     const note = await open();

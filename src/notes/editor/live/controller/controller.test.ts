@@ -176,6 +176,17 @@ describe("the toolbar's actions", () => {
     expect(previews.getPreviewed()).toBeNull();
   });
 
+  it.each([
+    ["16", "See @John 3:18; @John 3:20 now"],
+    ["18", "See @John 3:16; @John 3:20 now"],
+    ["20", "See @John 3:16; @John 3:18 now"],
+  ])("delete verse %s of a list with its semicolon", async (verse, left) => {
+    const editor = await open(blocksOf("See @John 3:16; @John 3:18; @John 3:20 now"));
+    await editor.act(() => editor.previews.open({ blockId: "a", reference: `John 3:${verse}` }));
+    await editor.act(editor.actions.handleDeletePreviewedReference);
+    expect(editor.lines()).toEqual([left]);
+  });
+
   it("leave an open card with its reference", async () => {
     const { previews, view, actions, ...editor } = await open(blocksOf("see @John 11:35 now", "b"));
     const shown = () => Object.values(previews.cards.state$.getState().openReferencesByBlock);

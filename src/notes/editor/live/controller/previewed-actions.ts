@@ -1,4 +1,7 @@
+import { REFERENCE_GROUP_SEPARATOR } from "../../../../core/references/verse-selection";
+import type { FlattenedNote, FlattenedNoteReference } from "../../../model/text/flatten";
 import { replaceSelectionInBlocks } from "../../../model/text/rebuild";
+import type { TextSelection } from "../../../model/text/selection";
 import {
   type ReferenceTranslationLookup,
   withChosenTranslation,
@@ -32,16 +35,12 @@ export function createPreviewedActions(owners: {
       if (mention) references.beginEditing(mention);
     },
 
-    /** With one of the spaces around it. */
     handleDeletePreviewedReference() {
       const mention = findMention();
       previews.lookAway();
       if (!mention) return;
       const { blocks, flattened } = body.getPlace();
-      const { rawStart, rawEnd } = mention;
-      const after = flattened.rawText[rawEnd] === " " ? 1 : 0;
-      const before = !after && flattened.rawText[rawStart - 1] === " " ? 1 : 0;
-      const selection = { start: rawStart - before, end: rawEnd + after };
+      const selection = withSeparator(mention, flattened);
       const rest = replaceSelectionInBlocks({ blocks, selection, insertedRawText: "" });
       const reason = "delete-previewed-reference";
       body.transact({ blocks: rest.blocks, selection: rest.rawSelection, reason });
@@ -61,4 +60,18 @@ export function createPreviewedActions(owners: {
       translations.persistReferenceTranslation(blockId, reference, translation);
     },
   };
+}
+
+/** With the semicolon between it and the mention before or after it, else with one of the spaces around it. */
+function withSeparator(
+  { rawStart: start, rawEnd: end }: FlattenedNoteReference,
+  { rawText, references }: FlattenedNote,
+): TextSelection {
+  const previousEnd = references.findLast((other) => other.rawEnd <= start)?.rawEnd ?? start;
+  const nextStart = references.find((other) => other.rawStart >= end)?.rawStart ?? end;
+  const joins = (from: number, to: number) => rawText.slice(from, to) === REFERENCE_GROUP_SEPARATOR;
+  if (joins(previousEnd, start)) return { start: previousEnd, end };
+  if (joins(end, nextStart)) return { start, end: nextStart };
+  if (rawText[end] === " ") return { start, end: end + 1 };
+  return { start: rawText[start - 1] === " " ? start - 1 : start, end };
 }
