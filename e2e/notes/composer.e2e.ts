@@ -138,6 +138,7 @@ test("The rail stands on the keyboard, and the caret stays above it", async ({ p
 });
 
 test("A reference is picked, read on from, opened, changed and deleted", async ({ page }) => {
+  await page.context().grantPermissions(["clipboard-write"]);
   const { part, button, mention, card, focusEnd } = await openNote(page, { lines: ["See"] });
   await focusEnd();
   await button("Insert verse reference").tap();
