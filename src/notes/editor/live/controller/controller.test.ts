@@ -184,7 +184,7 @@ describe("the toolbar's actions", () => {
     const editor = await open(blocksOf("See @John 3:16; @John 3:18; @John 3:20 now"));
     await editor.act(() => editor.previews.open({ blockId: "a", reference: `John 3:${verse}` }));
     await editor.act(editor.actions.handleDeletePreviewedReference);
-    expect(editor.lines()).toEqual([left]);
+    expect([...editor.lines(), editor.references.isEntering()]).toEqual([left, false]);
   });
 
   it("leave an open card with its reference", async () => {

@@ -1,7 +1,7 @@
 import { REFERENCE_GROUP_SEPARATOR } from "../../../../core/references/verse-selection";
 import type { FlattenedNote, FlattenedNoteReference } from "../../../model/text/flatten";
 import { replaceSelectionInBlocks } from "../../../model/text/rebuild";
-import type { TextSelection } from "../../../model/text/selection";
+import { caretAt, type TextSelection } from "../../../model/text/selection";
 import {
   type ReferenceTranslationLookup,
   withChosenTranslation,
@@ -42,8 +42,11 @@ export function createPreviewedActions(owners: {
       const { blocks, flattened } = body.getPlace();
       const selection = withSeparator(mention, flattened);
       const rest = replaceSelectionInBlocks({ blocks, selection, insertedRawText: "" });
+      // Right behind another mention the caret would go on typing it.
+      const blank = flattened.rawText[selection.end] === " " ? 1 : 0;
+      const caret = caretAt(rest.rawSelection.end + blank);
       const reason = "delete-previewed-reference";
-      body.transact({ blocks: rest.blocks, selection: rest.rawSelection, reason });
+      body.transact({ blocks: rest.blocks, selection: caret, reason });
     },
 
     handleClosePreviewedReference: previews.closePreviewed,
@@ -62,7 +65,7 @@ export function createPreviewedActions(owners: {
   };
 }
 
-/** With the semicolon between it and the mention before or after it, else with one of the spaces around it. */
+/** With the semicolon between it and the mention after or before it, else with one of the spaces around it. */
 function withSeparator(
   { rawStart: start, rawEnd: end }: FlattenedNoteReference,
   { rawText, references }: FlattenedNote,
@@ -70,8 +73,8 @@ function withSeparator(
   const previousEnd = references.findLast((other) => other.rawEnd <= start)?.rawEnd ?? start;
   const nextStart = references.find((other) => other.rawStart >= end)?.rawStart ?? end;
   const joins = (from: number, to: number) => rawText.slice(from, to) === REFERENCE_GROUP_SEPARATOR;
-  if (joins(previousEnd, start)) return { start: previousEnd, end };
   if (joins(end, nextStart)) return { start, end: nextStart };
+  if (joins(previousEnd, start)) return { start: previousEnd, end };
   if (rawText[end] === " ") return { start, end: end + 1 };
   return { start: rawText[start - 1] === " " ? start - 1 : start, end };
 }
