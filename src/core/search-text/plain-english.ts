@@ -100,7 +100,7 @@ export function toSingular(word: string): string {
   return word.endsWith("ies") ? `${word.slice(0, -3)}y` : word.slice(0, -1);
 }
 
-/** "feeding" and "forgiveness" find "feeds" and "forgiven", and "centurions" the "centurion". */
+/** "feeding" and "forgiveness" find "feeds" and "forgiven", and "centurions" the "centurion". Not "11" for 1. */
 export function toStem(word: string): string {
-  return word.replace(/^(.{3,}?)(?:e?ness|e?ions?|ing|ed|es|s|e)$/, "$1").replace(/(.)\1$/, "$1");
+  return word.replace(/^(.{3,}?)(?:e?ness|e?ions?|ing|ed|es|s|e)$/, "$1").replace(/(\D)\1$/, "$1");
 }
