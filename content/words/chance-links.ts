@@ -1,5 +1,5 @@
 import type { BibleVerseWordClass } from "../../src/contracts/word-classes";
-import { ENGLISH_PREPOSITIONS, englishWords } from "./english";
+import { ARTICLES, ENGLISH_PREPOSITIONS, englishWords } from "./english";
 
 /** The English words linked to one original word, as in `WordLink`. */
 export interface RenderedWord {
@@ -8,8 +8,6 @@ export interface RenderedWord {
   /** With the small words around them. */
   readonly phrase: string;
 }
-
-const ARTICLES = new Set(["a", "an", "the"]);
 
 /** Fewer of a word's places than this say nothing of what it means. */
 const SHARE_OF_CHANCE = 0.02;

@@ -37,6 +37,8 @@ export const ENGLISH_PRONOUNS: ReadonlySet<string> = new Set(
 /** They complete a verb and never take its place: "mount up". */
 export const PARTICLES: ReadonlySet<string> = new Set(["up", "down", "out", "off", "over"]);
 
+export const ARTICLES: ReadonlySet<string> = new Set(["a", "an", "the"]);
+
 /** Carries no meaning of its own, or only helps a verb. */
 export function isSmallWord({ text, plain }: EnglishWord): boolean {
   return (
