@@ -3,11 +3,13 @@ import type { Bible, BibleVerse } from "../pipeline/types";
 import { buildRuns } from "../tables/runs";
 import { learnAffinity } from "./affinity";
 import { createChanceFinder } from "./chance-links";
+import { englishWords } from "./english";
 import { pairByFit } from "./fit";
 import { linkWordGroups } from "./group-links";
 import { linkByMeaning } from "./meaning-links";
 import { type MovedWords, moveLinks } from "./moved-words";
 import { findObjectMarkers } from "./object-marker";
+import { listOwners } from "./placed-words";
 import { withSmallWords } from "./small-words";
 import type { OriginalWord, WordLink } from "./types";
 import { buildVerseWords } from "./verse-words";
@@ -353,4 +355,28 @@ test.each([
     ]),
   );
   expect(isByChance(rendered)).toBe(isChance);
+});
+
+test("what was read goes before what was found, with the small words before it", () => {
+  const text = "The seed of his field, and seed";
+  const owners = listOwners({
+    text,
+    printed: englishWords(text),
+    words: [
+      { lexiconId: "H2233", form: "זֶרַע" },
+      { lexiconId: "H7704", form: "שָׂדֵ/הוּ" },
+      { lexiconId: "H2233", form: "וְ/זֶרַע" },
+    ].map((word) => ({ ...word, homonym: "", morph: "" })),
+    places: [null, 0, null, 1, 1, null, null],
+    moves: "seed#2>H2233#2 field>-",
+  });
+  const phrases = owners.map(({ source, words }) => [
+    source,
+    words.map((word) => word.text).join(" "),
+  ]);
+  expect(phrases).toEqual([
+    [0, "The seed"],
+    [null, "of his field"],
+    [2, "and seed"],
+  ]);
 });

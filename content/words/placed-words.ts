@@ -67,20 +67,27 @@ function numberClauses(text: string, printed: readonly EnglishWord[]): readonly 
 }
 
 /** The small words before a word go along: "of his seeds". */
-function movePlaces({ printed, words, places, moves }: PlacedVerse): PlacedVerse["places"] {
-  const moved = [...places];
-  for (const [move, text = "", nth, lexiconId, nthPlace] of moves.matchAll(MOVE)) {
-    const at = findNth(printed, (word) => word.text === text, nth);
-    const to = lexiconId ? findNth(words, (word) => word.lexiconId === lexiconId, nthPlace) : null;
-    if (at === -1 || to === -1) throw new Error(`“${move}” names no word of its verse.`);
+function movePlaces(verse: PlacedVerse): PlacedVerse["places"] {
+  const moved = [...verse.places];
+  for (const { at, to } of readMoves(verse)) {
     const from = moved[at] ?? null;
     moved[at] = to;
     for (let before = at - 1; from !== null && moved[before] === from; before -= 1) {
-      if (isTelling(printed[before])) break;
+      if (isTelling(verse.printed[before])) break;
       moved[before] = to;
     }
   }
   return moved;
+}
+
+/** Which English word stands for which original one. */
+export function readMoves({ printed, words, moves }: Omit<PlacedVerse, "places">) {
+  return Array.from(moves.matchAll(MOVE), ([move, text, nth, lexiconId, nthPlace]) => {
+    const at = findNth(printed, (word) => word.text === text, nth);
+    const to = lexiconId ? findNth(words, (word) => word.lexiconId === lexiconId, nthPlace) : null;
+    if (at === -1 || to === -1) throw new Error(`“${move}” names no word of its verse.`);
+    return { at, to };
+  });
 }
 
 function findNth<Item>(
