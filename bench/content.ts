@@ -43,7 +43,7 @@ function measureOnce(): Links {
       const words = original.get(osis) ?? [];
       const linked = linksOf(verse);
       return readMoves({
-        text: verse.text,
+        osis,
         printed,
         words,
         moves: line.slice(osis.length),

@@ -63,6 +63,7 @@ export function linkByPlaces(
       throw new Error(`${osis} has other words than facts/word-places.br: make it anew.`);
     }
     const owners = listOwners({
+      osis,
       text,
       printed,
       words: original.get(osis) ?? [],

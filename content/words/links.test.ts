@@ -360,6 +360,7 @@ test.each([
 test("what was read goes before what was found, with the small words before it", () => {
   const text = "The seed of his field, and seed";
   const owners = listOwners({
+    osis: "Gen.1.1",
     text,
     printed: englishWords(text),
     words: [

@@ -5,6 +5,7 @@ import type { OriginalWord } from "./types";
 
 /** A verse of a Bible of which is known which original word stands behind each English one. */
 export interface PlacedVerse {
+  readonly osis: string;
   readonly text: string;
   readonly printed: readonly EnglishWord[];
   readonly words: readonly OriginalWord[];
@@ -81,11 +82,11 @@ function movePlaces(verse: PlacedVerse): PlacedVerse["places"] {
 }
 
 /** Which English word stands for which original one. */
-export function readMoves({ printed, words, moves }: Omit<PlacedVerse, "places">) {
+export function readMoves({ osis, printed, words, moves }: Omit<PlacedVerse, "text" | "places">) {
   return Array.from(moves.matchAll(MOVE), ([move, text, nth, lexiconId, nthPlace]) => {
     const at = findNth(printed, (word) => word.text === text, nth);
     const to = lexiconId ? findNth(words, (word) => word.lexiconId === lexiconId, nthPlace) : null;
-    if (at === -1 || to === -1) throw new Error(`“${move}” names no word of its verse.`);
+    if (at === -1 || to === -1) throw new Error(`${osis}: “${move}” names no word of the verse.`);
     return { at, to };
   });
 }
