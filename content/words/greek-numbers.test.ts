@@ -14,6 +14,7 @@ test.each([
   ["δεήθητε", "V- 2APD-P--", "δέω", "G1189"],
   ["ἔδησε", "V- 3AAI-S--", "δέω", "G1210"],
   ["μῆνας", "N- ----APM-", "μήν", "G3376"],
+  ["ἀναθήμασιν", "N- ----DPN-", "ἀνάθεμα", "G334"],
   // Nothing but its beginning is like another word's.
   ["ἀρκάδος", "N- ----GSM-", "Ἀρκάς", ""],
 ])("%s, analysed as %s of %s, stands under %s", (form, morph, lemma, number) => {
