@@ -15,6 +15,8 @@ const SHARE_OF_CHANCE = 0.02;
 const SHARE_OF_TELLING_CHANCE = 0.05;
 /** Of its places, how many a noun or a verb has for words that are one too. */
 const SHARE_OF_TELLING = 0.8;
+/** So much of an original word's English is no chance: "like" of "the Kingdom of Heaven is like". */
+const USUAL = { places: 5, share: 0.3 };
 
 /**
  * A free translation leaves words beside others of which they say nothing. "Came" stands for "upon" once
@@ -44,8 +46,14 @@ export function createChanceFinder(
   return ({ lexiconId, texts, phrase }) => {
     const words = texts.map((text) => text.toLowerCase()).filter((word) => !ARTICLES.has(word));
     const pairOf = (word: string) => `${lexiconId} ${word}`;
+    const isUsual = (word: string) =>
+      word !== "of" &&
+      (counts.get(pairOf(word)) ?? 0) >= USUAL.places &&
+      shareOf(pairOf(word), lexiconId) >= USUAL.share;
     const isAway = (word: string) =>
-      ENGLISH_PREPOSITIONS.has(word) && shareOf(pairOf(word), word) < SHARE_OF_CHANCE;
+      ENGLISH_PREPOSITIONS.has(word) &&
+      shareOf(pairOf(word), word) < SHARE_OF_CHANCE &&
+      !isUsual(word);
     if (words.length === 0) return false;
     if (isIn("nvamcxj", lexiconId) && words.every(isAway)) return true;
     return (

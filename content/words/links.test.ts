@@ -219,6 +219,20 @@ test("small words belong to the word behind them, and “me” to the verb", () 
   ]);
 });
 
+test("“until” stands for its own word, and “into the” for the next one", () => {
+  const text = "until he came into the city";
+  const owners = listOwners({
+    text,
+    printed: englishWords(text),
+    words: [word("H5704", "HR"), word("H935", "HVqp3ms"), word("H5892", "HNcfsa")],
+    places: [0, 1, 1, null, null, 2],
+    moves: "",
+  });
+  expect(
+    owners.map((it) => [it.lexiconId, ...it.words.map((each) => each.text)].join(" ")),
+  ).toEqual(["H5704 until", "H935 he came", "H5892 into the city"]);
+});
+
 test("the English words tell “with” from the sign of the object", () => {
   const words = [word("H854", "HR"), word("H854", "HR/Sp3ms"), word("H853", "HTo")];
   const groupsOf = (...ids: string[]) => ids.map((lexiconId) => ({ text: "", lexiconId }));

@@ -29,7 +29,9 @@ const LEADING = new Set([
 export function listOwners(verse: PlacedVerse): readonly OwnedWords[] {
   const { text, printed, words } = verse;
   const places = movePlaces(verse);
-  const telling = new Set(places.filter((_, at) => isTelling(printed[at])));
+  const telling = new Set(
+    places.filter((_, at) => isTelling(printed[at]) && !LEADING.has(printed[at]?.plain ?? "")),
+  );
   const isHebrew = words[0]?.lexiconId.startsWith("H");
   const clauses = numberClauses(text, printed);
   const ownerOf = (at: number): number | null => {
