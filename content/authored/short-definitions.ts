@@ -196,7 +196,7 @@ H6014 to treat as a slave
 H6154 mixture, woven material
 H6160 desert plain, Arabah
 H6172 nakedness, shame
-H6211 moth
+H6211 moth, grass
 H6225 to smoke, be angry
 H6240 ten
 H6251 young of the flock
@@ -207,7 +207,7 @@ H6403 to deliver, escape
 H6434 corner
 H6452 to pass over, limp
 H6471 time, footstep
-H6485 to visit, attend to, punish, appoint
+H6485 to visit, count, punish, appoint
 H6499 bull
 H6525 flower, blossom
 H6571 horseman, horse
@@ -256,7 +256,7 @@ H7812 to bow down, worship
 H7833 to grind, beat fine
 H7843 to destroy, ruin, corrupt
 H7872 gray hair, old age
-H7886 Shiloh
+H7886 Shiloh, he to whom it belongs
 H7901 to lie down
 H7925 to rise early
 H7965 peace, well-being
