@@ -222,6 +222,7 @@ test("small words belong to the word behind them, and “me” to the verb", () 
 test("“until” stands for its own word, and “into the” for the next one", () => {
   const text = "until he came into the city";
   const owners = listOwners({
+    osis: "Gen.1.1",
     text,
     printed: englishWords(text),
     words: [word("H5704", "HR"), word("H935", "HVqp3ms"), word("H5892", "HNcfsa")],

@@ -2,7 +2,7 @@ export const HISTORY = `
 Josh.1.1 Yahweh#2>H3068#2
 Josh.1.4 river#1>H5104#1
 Josh.1.7 hand>H3225
-Josh.1.8 make>H6743
+Josh.1.8 to#2>H3605 make>H6743
 Josh.1.12 spoke>H559#1 saying>H559#2
 Josh.1.15 given#2>-
 Josh.2.1 including>-
@@ -29,6 +29,7 @@ Josh.4.18 feet>H7272
 Josh.4.19 day>H6218
 Josh.4.21 come>H4279 mean>H4100
 Josh.4.22 came>H5674
+Josh.5.5 people#2>H5971#2
 Josh.5.9 Therefore>-
 Josh.6.3 going>H5362
 Josh.6.4 horns>H3104
@@ -69,10 +70,13 @@ Josh.10.5 Therefore>-
 Josh.10.14 like>H3117
 Josh.10.18 entrance>H6310
 Josh.10.19 rear>H2179
+Josh.10.24 Joshua#2>H3091#2
 Josh.10.41 Kadesh>H6947#1
+Josh.11.12 kings#1>H4428#1
 Josh.11.15 Joshua#1>H3091#1 left>H5493
 Josh.11.20 come>H7122
 Josh.12.3 Arabah#1>H6160#1 sea#1>H3220#1 even>-
+Josh.12.16 one#2>H259#2
 Josh.13.6 even>-
 Josh.13.17 Baal#2>H1010#2 Meon>H1010#3
 Josh.13.31 children#2>H1121#3 Machir#2>H4353#2
@@ -85,6 +89,7 @@ Josh.15.8 called>H1931
 Josh.15.9 called>H1931 Kiriath>H7157#1
 Josh.15.10 along#1>H5674#1 called>H1931
 Josh.15.13 called>H1931
+Josh.15.19 her>- springs#2>H1543#2
 Josh.15.25 Hazor#1>H2675#1 called>H1931
 Josh.15.54 called>H1931
 Josh.15.60 called>H1931 Kiriath#2>H7157#1
@@ -107,6 +112,7 @@ Josh.18.13 called>H1931 Beth>H1032#1
 Josh.18.14 called>H1931 Kiriath#2>H7157#1
 Josh.18.15 Jearim>H7157#2
 Josh.18.16 En>H5883#1
+Josh.18.19 was>H2088 south#2>H5045#2
 Josh.18.21 Emek>H6010
 Josh.18.28 called>H1931
 Josh.19.9 inheritance#2>H5157
@@ -123,7 +129,7 @@ Josh.20.3 accidentally>H7684 unintentionally>H1097
 Josh.20.7 called>H1931
 Josh.21.3 according>H413
 Josh.21.11 called>H1931
-Josh.21.27 pasture#1>H4054#1 lands#1>H4054#1 Eshterah>H1203 pasture#2>H4054#2
+Josh.21.27 pasture#1>H4054#1 lands#1>H4054#1 Be>H1203 Eshterah>H1203 with#2>H4054#2 its#2>H4054#2 pasture#2>H4054#2
 Josh.21.32 Hammothdor>H2576#1 pasture#2>H4054#2
 Josh.21.34 pasture#1>H4054#1 lands#1>H4054#1
 Josh.21.41 cities#2>H5892#2
@@ -136,11 +142,12 @@ Josh.22.18 since>-
 Josh.22.20 fell>H1961
 Josh.22.23 offering#1>H5930 offer#2>H6213 offerings>H8002
 Josh.22.24 concern>H1674 reason>H1697
+Josh.22.25 children#3>H1121#3
 Josh.22.26 ourselves>-
 Josh.22.27 come>H4279
 Josh.22.28 come>H4279
 Josh.22.30 children#2>H1121#2
-Josh.22.33 more>H3808
+Josh.22.33 and#1>H1288 children#2>H1121#2 of#2>H3478#2 Israel#2>H3478#2 more>H3808
 Josh.23.6 Therefore>- hand>H3225
 Josh.23.7 make>H2142 yourselves>H7812
 Josh.23.11 Take>H8104 good>H3966
@@ -150,7 +157,10 @@ Josh.24.5 according>H834
 Josh.24.10 blessed>H1288#1
 Josh.24.18 Therefore>-
 Josh.24.19 can’t>H3201
+Josh.24.29 things>H1697
+Judg.1.7 done#2>H7999
 Judg.1.14 got#1>H5496
+Judg.1.15 set>H5414#1 her>- springs#2>H1543#2
 Judg.1.16 brother-in-law>H2859
 Judg.1.28 drive>H3423#2
 Judg.1.30 subject>H4522
@@ -162,6 +172,7 @@ Judg.2.22 therein>-
 Judg.3.1 many>H3605#1
 Judg.3.2 know>H1847
 Judg.3.8 Therefore>-
+Judg.3.10 His>H3027#2 hand#2>H3027#2
 Judg.3.12 Yahweh>H3068#2
 Judg.3.13 himself>H413
 Judg.3.18 Ehud>- tribute#2>H4503#2
@@ -181,6 +192,7 @@ Judg.4.24 prevailed>H7186 more#1>H1980#2 more#2>H1980#2
 Judg.5.3 sing#2>H2167
 Judg.5.7 arose#1>H6965#1
 Judg.5.10 carpets>H4055
+Judg.5.11 righteous#1>H6666#1 acts#1>H6666#1
 Judg.5.14 came#1>-
 Judg.5.17 remain>H1481 lived#2>H7931#2 creeks>H4664
 Judg.5.21 river#3>H5158#3
@@ -192,6 +204,7 @@ Judg.5.30 ladies>H7361 plunder#3>H7998#3 dyed#2>H6648#2 garments#2>H6648#2 dyed#
 Judg.5.31 rises>H3318
 Judg.6.2 themselves>- dens>H4492
 Judg.6.5 came#1>H5927
+Judg.6.9 of#1>H3027#1 hand#1>H3027#1
 Judg.6.23 Don’t>H408
 Judg.6.29 thing#1>H1697#1 asked>H1245
 Judg.6.37 I’ll>H3045
@@ -203,7 +216,7 @@ Judg.7.13 flat>H5307#2
 Judg.7.15 telling>H4557
 Judg.7.17 likewise>H3651#1 outermost>H7097
 Judg.7.19 outermost>H7097 newly>H389
-Judg.7.22 every>H376 Beth>H1029#1
+Judg.7.22 every>H376 army#2>H4264#2 as#1>H5704#1 far#1>H5704#1 as#2>H5704#1 Beth>H1029#1
 Judg.7.24 Barah#1>H1012#2 even#1>- even#2>-
 Judg.8.1 way>H1697
 Judg.8.2 comparison>- grapes>H5955
@@ -213,24 +226,30 @@ Judg.8.9 come>H7725
 Judg.8.10 thousand#1>H505#1 men#1>-
 Judg.8.11 felt>H1961
 Judg.8.12 confused>H2729
+Judg.8.22 your#1>H1121#1 son#1>H1121#1 son#2>H1121#2
+Judg.8.23 rule#2>H4910#2 over#2>H4910#2
 Judg.8.25 willingly>H5414#1
 Judg.8.30 conceived>H3318
 Judg.9.4 Berith>H1170#2
 Judg.9.18 king>H4427
+Judg.9.19 rejoice#2>H8055#2
 Judg.9.23 men#2>H1167#2 Shechem#2>H7927#2
 Judg.9.25 came>H5674 along>H5674
 Judg.9.27 celebrated>H1974
 Judg.9.49 each>H376#1 base>- people#2>H582
 Judg.9.54 armor>H3627
 Judg.9.56 Thus>-
+Judg.10.6 gods#2>H430#2 of#3>H6721 gods#4>H430#4
 Judg.10.8 year>H8141#1
 Judg.10.15 seems>H5869
 Judg.11.2 wife’s>H802#2 sons#2>H1121#2
 Judg.11.3 Outlaws>H7386 joined>H3950
 Judg.11.4 while>H3117
 Judg.11.17 same>H1571 way>H1571
+Judg.11.20 but>H622 Sihon#2>H5511#2
 Judg.11.24 possess#2>H3423#1
 Judg.11.25 ever#1>H7378#1 ever#2>H3898#1 fight>H3898#2
+Judg.11.27 Judge>H8199#2
 Judg.11.28 However>-
 Judg.11.35 very>H3766#1 can’t>H3201 go>H7725
 Judg.11.36 taken>H6213#2
@@ -238,6 +257,7 @@ Judg.11.39 virgin>H3045
 Judg.11.40 celebrate>H8567
 Judg.12.6 manage>H3559
 Judg.12.9 clan#2>H2351#2
+Judg.12.11 judged#1>H8199#1 Israel#1>H3478#1
 Judg.13.1 Yahweh>H3068#2
 Judg.13.6 like>H4758#2
 Judg.13.8 please>H4994
@@ -246,7 +266,7 @@ Judg.13.14 neither>H408#1 thing>H3605#2
 Judg.13.16 offering>H5930
 Judg.13.19 amazing>H6381
 Judg.13.21 more>H5750
-Judg.13.23 told>H8085
+Judg.13.23 us#2>H7200 nor>H3808#3 would>H3808#3 he#3>H8085 have#3>H8085 told>H8085
 Judg.13.25 Dan>H1835
 Judg.14.3 woman>H802#1
 Judg.14.12 tell#2>H5046#2
@@ -282,12 +302,14 @@ Judg.17.2 uttered>H422
 Judg.17.3 most>H6942#1 certainly>H6942#1
 Judg.17.4 mother#2>H517#2
 Judg.17.9 looking>H4672 place>H834
+Judg.18.1 those#2>H1992#2 days#2>H3117#2
 Judg.18.3 place>H2088
 Judg.18.4 thus>H2088
-Judg.18.7 how>- else>-
-Judg.18.8 say>-
+Judg.18.7 there#1>H7130 how>- they#1>H3427 else>-
+Judg.18.8 and#2>H559 their#2>H251#2 brothers#2>H251#2 say>-
 Judg.18.9 stand>H2814
 Judg.18.12 Kiriath#1>H7157#1 Kiriath#2>H7157#3 Jearim#2>H7157#4
+Judg.18.14 answered>H6030
 Judg.18.15 how>H7965
 Judg.18.17 went#2>H5927
 Judg.18.22 good>H7368 together>H2199
@@ -324,18 +346,22 @@ Judg.20.48 including>- entire>H4974 set>H7971
 Judg.21.4 offerings#1>H5930
 Judg.21.5 made>H1961 concerning>H834#2
 Judg.21.11 lain>H4904
-Judg.21.19 east>H4217
+Judg.21.19 from#1>H3117#1 year#1>H3117#1 east>H4217
 Judg.21.21 dance>H2342
 Judg.21.22 otherwise>-
+Ruth.1.1 when>H8199#1 judges>H8199#2
 Ruth.1.4 women>H4125
 Ruth.1.12 too>H2204 even>H1571#1
 Ruth.1.13 sakes>H4480
+Ruth.1.16 God#2>H430#2
 Ruth.1.18 Naomi>-
+Ruth.1.22 returned#1>H7725#1
 Ruth.2.3 belonging>H1162
 Ruth.2.8 here#1>H2088
 Ruth.2.10 herself>H7812
 Ruth.2.12 given>H1961
 Ruth.2.20 one>H1350 kinsmen>H1350
+Ruth.2.23 harvest#1>H7105#1
 Ruth.3.3 yourself#3>H3045
 Ruth.3.13 duty#1>H1350#2 duty#2>H1350#3 duty#3>H1350#4 kinsman#3>H1350#4
 Ruth.3.15 measures>H8184
@@ -389,14 +415,15 @@ Ruth.4.18 history>H8435
 1Sam.6.4 said#1>H559#1
 1Sam.6.6 go>H7971
 1Sam.6.9 Behold>H7200
-1Sam.6.12 took>H3474 hand>H3225
+1Sam.6.12 took>H3474 by>H5921 way#2>H1870#2 hand>H3225
 1Sam.6.14 where>H8033#2
 1Sam.6.15 offerings>H5930 sacrifices>H2077
 1Sam.6.18 Beth>H1030#1
 1Sam.7.1 Jearim>H7157#2 came>H935#1
+1Sam.7.7 of#3>H3478#3 Israel#3>H3478#3 it>-
 1Sam.7.13 stopped>H3254
 1Sam.8.9 solemnly>H5749#1
-1Sam.8.12 assign>-
+1Sam.8.12 captains#1>H8269#1 assign>-
 1Sam.8.15 one>H6237
 1Sam.8.17 one>H6237
 1Sam.8.18 yourselves>-
@@ -417,6 +444,7 @@ Ruth.4.18 history>H8435
 1Sam.10.9 gave>H2015
 1Sam.10.12 same>H8033 place>H8033
 1Sam.10.14 found>H369
+1Sam.10.18 of#4>H3027#1 hand#1>H3027#1 out#3>H3027#2
 1Sam.10.20 brought>H7126
 1Sam.10.21 Matrites>H4309 chosen#1>H3920#1 chosen#2>H3920#2
 1Sam.10.22 Therefore>-
@@ -426,8 +454,9 @@ Ruth.4.18 history>H8435
 1Sam.11.3 Give>H7503
 1Sam.11.9 time>H2527
 1Sam.11.10 seems>H5869
-1Sam.12.3 make>H5956
+1Sam.12.3 Whose#2>H4310#2 have#2>H3947#2 I#3>H3947#2 Whom#2>H4310#4 have#4>H7533 I#5>H7533 make>H5956
 1Sam.12.8 made>H3427
+1Sam.12.18 Yahweh#1>H3068#1
 1Sam.12.25 keep>H7489#1
 1Sam.13.4 considered>H887 together>H6817
 1Sam.13.6 people#2>H5971#2
@@ -436,10 +465,12 @@ Ruth.4.18 history>H8435
 1Sam.13.12 therefore#1>- offered>H5927
 1Sam.13.20 plowshare>H4282
 1Sam.13.21 payim>H6310 each>- sharpen>-
+1Sam.13.22 but>- had>H4672#2
 1Sam.14.1 fell>H1961
 1Sam.14.4 crag#1>H8127#1 side#1>H5676#1 crag#2>H8127#2 other#1>H2088#2 side#2>H5676#2
 1Sam.14.7 armor>H3627 according>H3824#2
 1Sam.14.11 Philistines#2>H6430#2
+1Sam.14.12 armor#2>H3627#2
 1Sam.14.14 made>H5221 length>H4618
 1Sam.14.15 exceedingly>H430 great>H430
 1Sam.14.17 missing>H1980
@@ -452,12 +483,13 @@ Ruth.4.18 history>H8435
 1Sam.14.40 seems>H5869
 1Sam.14.41 Therefore>- right>H8549
 1Sam.14.47 himself>H6437
-1Sam.14.52 man#1>H376
+1Sam.14.52 when>H7200 Saul#2>H7586#2 man#1>H376
 1Sam.15.2 remember>H6485
 1Sam.15.5 set>H7378
 1Sam.15.6 destroy>H622
 1Sam.15.11 set>H4427
 1Sam.15.12 Samuel#2>H8050#2
+1Sam.15.16 said#3>H559#2
 1Sam.15.26 Yahweh>H3068#2
 1Sam.15.27 Saul>-
 1Sam.15.33 cut>H8158
@@ -473,15 +505,17 @@ Ruth.4.18 history>H8435
 1Sam.17.1 gathered#1>H622#1 together#1>H622#1
 1Sam.17.7 like>H4500 spear’s>H2595#2 weighed>-
 1Sam.17.8 yourselves>-
-1Sam.17.12 elderly>H935 man#2>H2204
-1Sam.17.18 cheeses>H2461 how>H7965 doing>H7965
+1Sam.17.12 that>H2088 of#2>H1035#1 elderly>H935 man#2>H2204
+1Sam.17.18 how>H7965 doing>H7965
+1Sam.17.21 battle>H6186 in>H6186
 1Sam.17.23 champion>H1143 same>H428
+1Sam.17.25 He>H5927#2 has#2>H5927#2 come#2>H5927#2 up#2>H5927#2 will#2>H5414 give#2>H5414 him#2>H5414 make>H6213
 1Sam.17.27 way>H1697
 1Sam.17.29 cause>H1697
 1Sam.17.30 like>H1697#1 again#1>- same>H7223 way>H1697#3
 1Sam.17.39 can’t>H3201
 1Sam.17.41 walked>H1980#1 came>H7131
-1Sam.17.48 arose>H6965
+1Sam.17.48 arose>H6965 David#1>H1732#1
 1Sam.17.55 lives>H2416 tell>H3045
 1Sam.18.2 go>H7725 home>H7725
 1Sam.18.4 including>H5704#1
@@ -497,16 +531,19 @@ Ruth.4.18 history>H8435
 1Sam.18.23 seem>H5869
 1Sam.18.24 like>H1697
 1Sam.18.25 make>H5307
-1Sam.18.27 gave#1>H4390 number>H4390
+1Sam.18.27 gave#1>H4390 number>H4390 king’s>H4428#2
 1Sam.18.29 Saul#1>H7586#1
 1Sam.18.30 himself>H7919
 1Sam.19.2 take>H8104 yourself#1>H8104
 1Sam.19.4 toward>-
+1Sam.19.9 his#4>H3027#2 hand#2>H3027#2
 1Sam.19.10 stuck>H5221#2
 1Sam.19.12 away>H1980
 1Sam.19.20 head>H5324
+1Sam.20.3 as#2>H2416#2 lives#2>H2416#2
 1Sam.20.5 day>H7992
 1Sam.20.6 asked>H7592#2
+1Sam.20.11 field#2>H7704#2
 1Sam.20.20 though>- shot>H7971
 1Sam.20.24 himself#2>H3427
 1Sam.20.26 Nevertheless>-
@@ -518,7 +555,7 @@ Ruth.4.18 history>H8435
 1Sam.21.3 available>H4672
 1Sam.21.5 usual>H8543 though>- only>-
 1Sam.21.6 bread#1>H6944 taken#2>H3947 away>H3947
-1Sam.21.9 Behold>H2009
+1Sam.21.9 Behold>H2009 take#2>H3947#2
 1Sam.21.11 one>H6030 another>H6030
 1Sam.21.13 pretended>H1984 insane>H1984
 1Sam.22.1 therefore>-
@@ -526,16 +563,22 @@ Ruth.4.18 history>H8435
 1Sam.22.18 people>H376
 1Sam.22.22 surely>H5046#1
 1Sam.23.2 Therefore>-
+1Sam.23.4 Yahweh#1>H3068#1
 1Sam.23.13 gave>H2308
 1Sam.23.20 come#1>H3381#2
 1Sam.23.22 sure>H3559 cunning>H6191#2
 1Sam.23.23 take>H3045
+1Sam.23.26 Saul#2>H7586#2
 1Sam.23.28 Sela>H5555#1
 1Sam.24.3 sheep>H6629 pens>H1448 innermost>H3411
 1Sam.24.4 seem>H5869
 1Sam.24.15 give>H8199#1
-1Sam.24.16 pass>H1961
+1Sam.24.16 pass>H1961 Saul#1>H7586#1
 1Sam.24.17 whereas>H589
+1Sam.24.22 Saul#1>H7586#1
+1Sam.25.3 was#2>-
+1Sam.25.6 Peace#2>H7965#2 Peace#3>H7965#3
+1Sam.25.7 now>H6258#2
 1Sam.25.8 comes>H4672#2
 1Sam.25.12 went>H7725
 1Sam.25.13 men#1>H582 Every#1>H376#1 man#1>H376#1 put#1>H2296#1 sword#1>H2719#1 put#2>H2296#2 sword#3>H2719#3
@@ -555,6 +598,8 @@ Ruth.4.18 history>H8435
 1Sam.25.43 both>H8147 became>H1961
 1Sam.26.4 certainly>H3559
 1Sam.26.8 time>H8138
+1Sam.26.14 Abner#2>H74#2 Then>H6030#2
+1Sam.26.17 David#1>H1732#2
 1Sam.26.19 shouldn’t>H5596 cling>H5596
 1Sam.26.20 away>H5048
 1Sam.26.24 respected#1>H1431#1 respected#2>H1431#2
@@ -568,11 +613,13 @@ Ruth.4.18 history>H8435
 1Sam.28.9 cause>H4191
 1Sam.28.10 thing>H1697
 1Sam.28.15 make#1>H3898
+1Sam.28.18 thing>H1697
 1Sam.28.20 length>H6967
 1Sam.28.23 together>H1571
 1Sam.29.3 rather>H176 away>H5307
 1Sam.29.4 princes#2>H8269#2 Philistines#2>H6430#2 Make>H7725#1 go#1>H7725#2
 1Sam.29.5 one>H6030 another>H6030 thousands#2>H7233
+1Sam.29.6 Nevertheless>-
 1Sam.29.10 soon>H7925#2
 1Sam.30.7 here>H5066#1
 1Sam.30.8 surely>H5381#2 without>H5337#1 recover>H5337#2
@@ -604,12 +651,14 @@ Ruth.4.18 history>H8435
 2Sam.2.22 again>H5750
 2Sam.2.23 Therefore>H5221 back>H310#1 end>H310#1 same>H8478 many>H3605
 2Sam.2.27 away>H5927
+2Sam.2.32 was>-
+2Sam.3.1 house#2>H1004#2
 2Sam.3.6 house#2>H1004#2 made>H2388
 2Sam.3.7 Ishbosheth>-
 2Sam.3.8 concerning>H802
 2Sam.3.9 even>H3651
 2Sam.3.11 another>H5750
-2Sam.3.13 first>H6440#2
+2Sam.3.13 will#2>H7200#1 first>H6440#2
 2Sam.3.14 given>H781
 2Sam.3.16 went#2>H1980#2 followed>H310
 2Sam.3.17 communication>H1697
@@ -623,7 +672,7 @@ Ruth.4.18 history>H8435
 2Sam.4.5 took>H7901 rest>H4904
 2Sam.4.6 though>H3947
 2Sam.5.4 reigned>H4427#2
-2Sam.5.6 keep>H5493 come>H935#2 here#2>H2008#2
+2Sam.5.6 will>H5493 keep>H5493 you>H5493 come>H935#2 in>H935#2 here#2>H2008#2
 2Sam.5.7 Nevertheless>H3920
 2Sam.5.8 Whoever>H3605 go>H5060 strike>H5221
 2Sam.5.25 way>H935
@@ -659,18 +708,21 @@ Ruth.4.18 history>H8435
 2Sam.11.25 one>H2090 well>H2088#2 another>H2088#2
 2Sam.12.3 man>H7326
 2Sam.12.4 own#2>H1241
-2Sam.12.5 deserves>H1121
+2Sam.12.5 and>H559 deserves>H1121
 2Sam.12.8 master’s#1>H113#1 too>H4592
+2Sam.12.10 wife#2>H802#2
 2Sam.12.13 put>H5674
 2Sam.12.14 given>H5006#2 blaspheme>H5006#2 die>H4191#2
 2Sam.12.15 very>H605
 2Sam.12.18 while>H1961#2
+2Sam.12.21 is>-
 2Sam.12.30 set>H1961
 2Sam.13.6 faked>H2470
 2Sam.13.14 However>H3808
 2Sam.13.15 exceedingly>H3966
 2Sam.13.17 woman>H2063
 2Sam.13.19 way>H1980#1
+2Sam.13.21 things>H1697
 2Sam.13.22 neither>H3808
 2Sam.13.25 however>H3808#2
 2Sam.13.29 got>H7392
@@ -721,8 +773,9 @@ Ruth.4.18 history>H8435
 2Sam.17.23 set>H6680
 2Sam.17.28 brought>-
 2Sam.18.2 surely>H3318#1 go>H3318#2 myself>H589
-2Sam.18.3 neither>H3808#3
+2Sam.18.3 neither>H3808#3 are#1>H3644
 2Sam.18.5 Deal>H328
+2Sam.18.8 devoured#2>H398#2
 2Sam.18.9 mule#1>H6505#1 taken>H5414
 2Sam.18.12 one>H4310
 2Sam.18.13 yourself#1>H859
@@ -732,16 +785,20 @@ Ruth.4.18 history>H8435
 2Sam.18.25 king#1>H4428#1 came>H1980#1
 2Sam.18.27 one>H7223 like>H4794#2
 2Sam.18.30 Come>H5437#1 came>H5437#2 stood>H5975 still>H5975
+2Sam.18.31 Cushite#2>H3569#2
 2Sam.18.33 son#3>H1121#3 son#5>H1121#5
 2Sam.19.3 sneaked>H1589#1
+2Sam.19.4 my#2>H1121#3 son#3>H1121#3
 2Sam.19.5 today>H3117#2
 2Sam.19.6 well>H3477
 2Sam.19.10 don’t>H2790 word>H2790
 2Sam.19.17 went>H6743
 2Sam.19.18 boat>H5679 come>H5674#3
 2Sam.19.22 today#2>H3117#2 today#3>H3117#3
+2Sam.19.25 king#2>H4428#2
 2Sam.19.26 myself>-
 2Sam.19.28 own>H7979 therefore>H4100
+2Sam.19.31 Jordan#2>H3383#2
 2Sam.19.32 man#1>H2204
 2Sam.19.33 Come>H5674
 2Sam.19.37 seem>H5869
@@ -750,10 +807,12 @@ Ruth.4.18 history>H8435
 2Sam.20.4 together>H2199
 2Sam.20.8 clothed>H2296 apparel>H4055 war>H4055 put>H3830 along>H3318
 2Sam.20.10 took>H8104
+2Sam.20.11 is>-
 2Sam.20.12 lay>H1556
 2Sam.20.13 people>H376
 2Sam.20.17 I’m>H595
 2Sam.20.18 spoke>H559#1 saying>H559#2 used>H1696#1 say>H1696#2 ask>H7592#2
+2Sam.20.20 far>H2486#2 be#2>H2486#2 it#2>H2486#2 from>H2486#2
 2Sam.20.21 matter>H1697
 2Sam.20.24 men>H4522 subject>H4522
 2Sam.21.1 Yahweh#1>H3068#1 bloody>H1818
@@ -780,6 +839,7 @@ Ruth.4.18 history>H8435
 2Sam.23.20 sons>- Ariel>H739
 2Sam.23.21 Egyptian#2>H4713#2
 2Sam.23.24 one>H7970
+2Sam.23.37 armor>H3627
 2Sam.24.4 Notwithstanding>H2388
 2Sam.24.12 things>H7969
 2Sam.24.13 answer#1>H3045 answer#2>H1697
@@ -789,25 +849,30 @@ Ruth.4.18 history>H8435
 2Sam.24.24 buy>H7069#2 burnt>H5930 offerings>H5930
 1Kgs.1.4 intimately>H3045
 1Kgs.1.6 man>H2896
+1Kgs.1.9 is>-
+1Kgs.1.12 life#1>H5315#1
 1Kgs.1.16 showed>H7812 king#2>H4428#2 like>H4100
 1Kgs.1.21 Otherwise>H1961#1
 1Kgs.1.23 king#3>H4428#3
 1Kgs.1.27 thing>H1697
+1Kgs.1.28 in>H7121 to>- me>-
 1Kgs.1.30 most#2>H3588#3 certainly#2>H3588#3
 1Kgs.1.37 even>H3651
+1Kgs.1.41 heard#1>H8085#1 it>-
 1Kgs.1.42 bring>H1319
 1Kgs.1.43 made>H4427
 1Kgs.1.47 better>H3190
 1Kgs.1.48 one>H3427
 1Kgs.1.50 hung>H2388 onto>H2388
 1Kgs.1.52 shows>H1961 himself>H1961
+1Kgs.1.53 Solomon#3>H8010#3
 1Kgs.2.3 yourself>H6437
 1Kgs.2.5 shed>H7760
 1Kgs.2.13 Peaceably>H7965#2
 1Kgs.2.14 tell>H1697
 1Kgs.2.15 However>H5437
 1Kgs.2.17 tell>H7725
-1Kgs.2.18 right>H2896
+1Kgs.2.18 All>H2896 right>H2896
 1Kgs.2.19 therefore>H935 caused>H7760 throne#2>H3678#2
 1Kgs.2.26 own>H7704
 1Kgs.2.27 Yahweh>H3068#1
@@ -847,12 +912,14 @@ Ruth.4.18 history>H8435
 1Kgs.5.15 bore>H5375
 1Kgs.5.16 officers>H5324 labored>H6213
 1Kgs.5.17 cut>H5265 stones#1>H68#1
+1Kgs.5.18 builders#1>H1129#1
 1Kgs.6.1 Solomon’s>H8010
 1Kgs.6.4 made>H6213 fixed>H331
 1Kgs.6.5 walls>H7023#2 temple>H1964
 1Kgs.6.6 wall>- beams>-
 1Kgs.6.7 built>H1129#2
 1Kgs.6.10 rested>H270
+1Kgs.6.16 most>H6944#1
 1Kgs.6.21 drew>H5674
 1Kgs.6.23 each>-
 1Kgs.6.24 Five>H2568#1 cubits#1>H520#1 tip#1>H7098#1 one#2>H3671#3 wing#3>H3671#3 tip#2>H7098#2 other#2>H3671#4
@@ -871,13 +938,16 @@ Ruth.4.18 history>H8435
 1Kgs.7.16 five#1>H2568#1 cubits#1>H520#1 capital#2>H3805#3
 1Kgs.7.18 pillars#2>-
 1Kgs.7.22 work#1>H4639
-1Kgs.7.24 cast#2>H3333
+1Kgs.7.24 which>- cast#2>H3333
 1Kgs.7.26 like#1>H4639 like#2>H6525
+1Kgs.7.27 four#2>H702#2 cubits#2>H520#2
 1Kgs.7.30 supports#1>H3802#1
 1Kgs.7.33 naves>H2840
 1Kgs.7.34 supports#2>H3802#2 base#2>H4350#2 itself>H4350#2
 1Kgs.7.35 same>H4480
+1Kgs.7.37 one#2>H259#2 one#3>H259#3
 1Kgs.7.38 every#1>H259#2 basin#2>H3595#3 every#2>H259#4 one#2>H259#3 basin#3>H3595#4
+1Kgs.7.43 ten#1>H6235#1
 1Kgs.7.49 lamp>H4501
 1Kgs.7.50 cups>H5592 basins>H4219
 1Kgs.8.6 place#2>H6944#2
@@ -886,9 +956,10 @@ Ruth.4.18 history>H8435
 1Kgs.8.11 Yahweh’s#1>H3068#1
 1Kgs.8.25 take>H8104#2
 1Kgs.8.31 oath>H423#1 cause>H422
+1Kgs.8.37 whatever#2>H3605#2
 1Kgs.8.38 whatever>H3605#1
 1Kgs.8.46 carry>H7617#1 away>H7617#1 captive>H7617#1
-1Kgs.8.47 repent>H7725#1 turn>H7725#2 again>H7725#2
+1Kgs.8.47 yet>H7725#1 if>H7725#1 they#1>H7725#1 repent>H7725#1 turn>H7725#2 again>H7725#2
 1Kgs.8.64 offering#1>H5930#1
 1Kgs.8.65 days#2>H3117#2
 1Kgs.9.1 king’s>H4428 house#2>H1004#2
@@ -903,6 +974,7 @@ Ruth.4.18 history>H8435
 1Kgs.10.18 Moreover>H6213
 1Kgs.10.20 other>H2088#2
 1Kgs.10.21 little>H3972 value>H3972
+1Kgs.10.25 Year>H8141#1 after>H8141#2
 1Kgs.10.26 kept>H5148
 1Kgs.10.27 common#1>H68
 1Kgs.10.28 each>H4723#2 drove>H4723#2
@@ -926,6 +998,7 @@ Ruth.4.18 history>H8435
 1Kgs.12.18 subject>H4522 hurried>H553 himself>H5927
 1Kgs.12.20 one>H3808 only>H905
 1Kgs.12.21 men>H977
+1Kgs.12.24 thing>H1697#1
 1Kgs.12.32 placed>H5975
 1Kgs.12.33 month#2>H2320#2 own>H3820
 1Kgs.13.4 saying#1>H1697
@@ -952,6 +1025,7 @@ Ruth.4.18 history>H8435
 1Kgs.15.30 sin>H2398#2 anger>H3707
 1Kgs.16.2 sin>H2398
 1Kgs.16.3 away>H1197
+1Kgs.16.7 against#1>H413#1
 1Kgs.16.9 himself>H8354
 1Kgs.16.11 soon>H3427
 1Kgs.16.12 Thus>H8045
@@ -968,6 +1042,7 @@ Ruth.4.18 history>H8435
 1Kgs.18.6 throughout>H5674
 1Kgs.18.10 here>H369
 1Kgs.18.13 Yahweh’s#1>H3068#1 prophets#1>H5030#1
+1Kgs.18.16 Ahab#2>H256#2
 1Kgs.18.24 say>H1697
 1Kgs.18.25 yourselves>-
 1Kgs.18.28 themselves>H1413
@@ -987,12 +1062,15 @@ Ruth.4.18 history>H8435
 1Kgs.20.1 together>H6908
 1Kgs.20.2 Ben>- Hadad>-
 1Kgs.20.5 Hadad>H1130#2
+1Kgs.20.6 houses>H1004#2
 1Kgs.20.7 how>H3588#1 man>H2088
 1Kgs.20.10 Hadad>H1130#2
 1Kgs.20.11 brag>H1984
 1Kgs.20.12 Ben>- Hadad>- attack#1>H7760#1 attack#2>H7760#2
+1Kgs.20.15 and#2>H7970
 1Kgs.20.16 himself>H7910
 1Kgs.20.17 Hadad>H1130#2
+1Kgs.20.23 god#2>H430#1 of#3>H2022
 1Kgs.20.24 thing>H1697 place#2>H8478
 1Kgs.20.26 Hadad>H1130#2
 1Kgs.20.29 other>H428#2
@@ -1015,6 +1093,7 @@ Ruth.4.18 history>H8435
 1Kgs.22.3 Gilead>H1568 ours>- nothing>H2814
 1Kgs.22.4 Gilead>H1568
 1Kgs.22.13 declare>H1697#1
+1Kgs.22.15 king#1>H4428#1
 1Kgs.22.16 nothing>H3808
 1Kgs.22.19 Micaiah>-
 1Kgs.22.20 Gilead>H1568 one>H3541#1 thing>H3541#1 another#2>H3541#2
@@ -1027,21 +1106,26 @@ Ruth.4.18 history>H8435
 2Kgs.1.6 surely>H4191#1
 2Kgs.1.8 wearing>H247
 2Kgs.1.9 king#1>-
+2Kgs.1.13 captain#1>H8269#1 of#1>H2572#1 third#1>H7992#1 fifty#1>H2572#1 fifty#2>H2572#2
 2Kgs.1.16 surely>H4191#1
 2Kgs.2.3 away>H3947
 2Kgs.2.5 away>H3947
 2Kgs.2.20 jar>H6746
 2Kgs.2.21 wasteland>H7921
 2Kgs.3.2 like#1>H1#1 like#2>H517
+2Kgs.3.7 against#1>- me#1>-
 2Kgs.3.9 king#1>H4428#1 king#2>H4428#2 along>H5437 circuitous>H5437
 2Kgs.3.25 armed>H7051
+2Kgs.4.3 containers#1>H3627#1
 2Kgs.4.10 roof>H5944
 2Kgs.4.13 said>H559#1
 2Kgs.4.16 time>H6256 comes>H2416 around>H2416
 2Kgs.4.17 time>H6256 came>H2416 around>H2416
+2Kgs.4.19 head#1>H7218#1
 2Kgs.4.21 door>-
 2Kgs.4.22 come>H7725
 2Kgs.4.23 want>H1980
+2Kgs.4.26 it#1>H7965#1 well#1>H7965#1 you>- Is#3>H7965#3 it#3>H7965#3 well#3>H7965#3 It>H7965#4 is>H7965#4 well#4>H7965#4
 2Kgs.4.37 herself>H7812
 2Kgs.4.41 Serve>H3332
 2Kgs.4.42 came>H935#1 fresh>H3759
@@ -1062,9 +1146,11 @@ Ruth.4.18 history>H8435
 2Kgs.6.7 put>H7971
 2Kgs.6.10 saved>H8104 himself>H8104
 2Kgs.6.11 very>H5590
+2Kgs.6.12 your>H2315
 2Kgs.6.15 early>H7925
 2Kgs.6.19 bring>H1980#2
 2Kgs.6.20 men’s>H428
+2Kgs.6.21 shall>H5221#1 I#1>H5221#1 strike#1>H5221#1 Shall>H5221#2 them#3>H5221#2
 2Kgs.6.23 stopped>H3254 raiding>H935
 2Kgs.6.25 part>H7255 kab>H6894
 2Kgs.6.28 problem>H4100
@@ -1098,6 +1184,7 @@ Ruth.4.18 history>H8435
 2Kgs.9.11 fellow>H7696 how>H7879
 2Kgs.9.17 spied>H7200#1
 2Kgs.9.18 one>H7392 said#3>H5046
+2Kgs.9.19 Is>- it>H7965#1
 2Kgs.9.20 said>H5046
 2Kgs.9.21 got>H631#2 ready#2>H631#2 went#1>H3318#1
 2Kgs.9.25 laid>H5375#2
@@ -1113,6 +1200,7 @@ Ruth.4.18 history>H8435
 2Kgs.10.12 shearing>H1044#2
 2Kgs.10.14 shearing>H1044#2 even>-
 2Kgs.10.15 took>H5927
+2Kgs.10.19 is>-
 2Kgs.10.21 one>H6310#1 another>H6310#2
 2Kgs.10.22 kept>H5921
 2Kgs.10.23 only>H905
@@ -1128,9 +1216,10 @@ Ruth.4.18 history>H8435
 2Kgs.11.8 every>H376 within>H413
 2Kgs.11.11 along>H4196
 2Kgs.11.14 Treason#1>H7195#1
-2Kgs.11.16 way#1>H7760
+2Kgs.11.16 way#1>H3027 her>-
 2Kgs.11.18 broke#2>H7665
 2Kgs.12.4 money#2>H3701#2 people>H5315 each>H376#1 man>H376#1
+2Kgs.12.5 damage#2>H919#2 is>H4672
 2Kgs.12.7 other>- more>H408 damage#2>H919#2 house#2>H1004#2
 2Kgs.12.11 Yahweh’s#2>H3068#2 house#2>H1004#2
 2Kgs.12.12 laid>H3318
@@ -1155,7 +1244,7 @@ Ruth.4.18 history>H8435
 2Kgs.16.2 began>H4427#1 reign>H4427#1 like>H1732
 2Kgs.16.9 king#2>H4428#2 Assyria#2>H804#2
 2Kgs.16.15 blood#1>H1818#1
-2Kgs.17.4 Therefore>H6113
+2Kgs.17.4 year#2>H8141#2 Therefore>H6113
 2Kgs.17.6 placed>H3427
 2Kgs.17.14 like>H6203#2 neck#2>H6203#2
 2Kgs.17.15 concerning>H834#4
@@ -1174,6 +1263,7 @@ Ruth.4.18 history>H8435
 2Kgs.17.41 children#1>H1121#1 likewise>H1571 children’s>H1121#3
 2Kgs.18.2 began>H4427#1 reign>H4427#1
 2Kgs.18.5 one>H3808
+2Kgs.18.19 king#2>H4428#2
 2Kgs.18.28 king#2>H4428#2
 2Kgs.18.30 surely>H5337#1
 2Kgs.18.32 land#2>H776#2
@@ -1199,11 +1289,13 @@ Ruth.4.18 history>H8435
 2Kgs.21.16 one>H6310#1 end>H6310#1 another>H6310#2 made>H2398
 2Kgs.21.18 garden#2>H1588#2
 2Kgs.21.19 began>H4427#1 reign>H4427#1
+2Kgs.21.21 his#1>H1#1 father#1>H1#1 walked#2>H1980#2
 2Kgs.22.1 began>H4427#1 reign>H4427#1
 2Kgs.22.2 hand>H3225
+2Kgs.22.3 king#2>H4428#2
 2Kgs.22.5 house#2>H1004#2 house#3>H1004#3
 2Kgs.22.7 made>H2803
-2Kgs.22.9 again>H7725
+2Kgs.22.9 again>H7725 have#3>H6485
 2Kgs.22.13 according>H3605#2
 2Kgs.22.14 quarter>H4932
 2Kgs.22.17 therefore>H3341
@@ -1215,6 +1307,8 @@ Ruth.4.18 history>H8435
 2Kgs.23.12 altars#1>H4196#1 altars#2>H4196#2 beat>H7323
 2Kgs.23.15 made#2>H6213
 2Kgs.23.16 himself>H6437 spied>H7200
+2Kgs.23.17 is#1>- that#1>H1975
+2Kgs.23.25 like#2>H3644#2 him#3>H3644#2
 2Kgs.23.26 wrath>H639#1
 2Kgs.23.29 Necoh#1>H6549#2 Pharaoh#2>- Necoh#2>-
 2Kgs.23.31 began>H4427#1 reign>H4427#1
@@ -1223,7 +1317,7 @@ Ruth.4.18 history>H8435
 2Kgs.23.35 according#1>H5921 assessment>H6187
 2Kgs.23.36 began>H4427#1 reign>H4427#1
 2Kgs.24.7 more>H5750
-2Kgs.24.10 came>H5927
+2Kgs.24.10 came>H5927 was>H4692
 2Kgs.24.12 king#2>H4428#2 Babylon#1>H894#1
 2Kgs.24.14 one>H3808
 2Kgs.24.15 king’s#2>H4428#2
@@ -1265,6 +1359,7 @@ Ruth.4.18 history>H8435
 1Chr.6.8 Zadok#2>H6659#2
 1Chr.6.9 Azariah#2>H5838#2
 1Chr.6.11 Amariah#2>H568#2
+1Chr.6.12 Zadok#2>H6659#2
 1Chr.6.28 Joel>-
 1Chr.6.31 came>H4494
 1Chr.6.54 theirs>- first>-
@@ -1275,11 +1370,13 @@ Ruth.4.18 history>H8435
 1Chr.7.3 men>H7218
 1Chr.7.5 eighty-seven>H8084
 1Chr.7.14 bore#1>H3205#1
+1Chr.7.28 were>-
 1Chr.7.29 towns#3>H1323#3 towns#4>H1323#4
 1Chr.8.28 throughout>H8435 men>H7218#2
 1Chr.8.32 brothers#1>H251#2 near>H5048 brothers#2>H251#1
 1Chr.8.34 Baal#1>H4807#2 Merib#2>H4807#3 Baal#2>H4807#4
 1Chr.8.36 Zimri#2>H2174#2
+1Chr.9.18 who>-
 1Chr.9.23 house#2>H1004#2
 1Chr.9.28 Certain>- count#1>H4557#1
 1Chr.9.30 mixing>H4842
@@ -1300,12 +1397,14 @@ Ruth.4.18 history>H8435
 1Chr.11.4 called>H1931
 1Chr.11.5 Nevertheless>H3920
 1Chr.11.6 made>H1961#2
+1Chr.11.16 was#2>- at>H227#2 that>H227#2 time>H227#2
 1Chr.11.17 one>H4310
 1Chr.11.19 put>H5315#1 Therefore>H3808
 1Chr.11.21 made>H1961 however>H5704
 1Chr.11.22 sons>- Ariel>H739
 1Chr.11.23 like>H4500
 1Chr.11.26 include>-
+1Chr.11.39 armor>H3627
 1Chr.12.4 leader>H5921
 1Chr.12.8 men#1>H1368 like>- faces#2>H6440#1
 1Chr.12.14 one#1>H3967
@@ -1337,7 +1436,7 @@ Ruth.4.18 history>H8435
 1Chr.16.1 offerings#1>H5930
 1Chr.16.2 offering#2>H5930
 1Chr.16.5 instruments>H3627 aloud>H8085
-1Chr.16.8 Oh>-
+1Chr.16.8 Oh>- what>-
 1Chr.16.11 more>H8548
 1Chr.16.16 covenant>-
 1Chr.16.29 due>- array>H1927
@@ -1353,6 +1452,7 @@ Ruth.4.18 history>H8435
 1Chr.17.18 say>- concerning>H3519
 1Chr.18.2 Moabites>H4124#2
 1Chr.18.6 gave>H3467
+1Chr.18.10 Hadadezer#2>H1909#2 with#2>- him#4>-
 1Chr.18.13 gave>H3467
 1Chr.18.17 serving>H3027
 1Chr.19.5 how>H5921 men#1>H582#1 treated>-
@@ -1372,6 +1472,7 @@ Ruth.4.18 history>H8435
 1Chr.21.11 choice>H6901
 1Chr.21.12 answer>H1697
 1Chr.21.17 even>H1931
+1Chr.21.18 David#2>H1732#2
 1Chr.21.19 saying>H1697
 1Chr.21.21 Ornan#1>H771#1
 1Chr.21.24 buy>H7069#2
@@ -1393,14 +1494,17 @@ Ruth.4.18 history>H8435
 1Chr.24.4 according>-
 1Chr.24.5 impartially>H428#1 drawing>H1486 both>-
 1Chr.24.23 Hebron>-
+1Chr.24.29 Kish#2>H7027#2
 1Chr.25.1 Moreover>H914
 1Chr.25.3 Shimei>-
 1Chr.25.8 well#1>H1419 well#2>H5973 student>H8527
 1Chr.26.13 well>H1419
+1Chr.26.17 two#1>H8147#1
 1Chr.26.28 dedicated#1>H6942#1
 1Chr.26.32 made>H6485
 1Chr.27.5 priest>H3548
 1Chr.27.7 captain>-
+1Chr.27.8 fifth#2>H2549#2
 1Chr.27.14 captain>-
 1Chr.27.15 captain>-
 1Chr.27.16 Furthermore>H5921
@@ -1418,6 +1522,7 @@ Ruth.4.18 history>H8435
 1Chr.29.2 work>H6320
 1Chr.29.5 silver#2>H3701#2
 1Chr.29.7 talents#1>H3603#1 ten#1>H7239#1 thousand#2>H7239#1 thousand#4>H505#3
+1Chr.29.9 because#1>H5921 they#1>H5068#1 offered#2>H5068#2 willingly#2>H5068#2
 1Chr.29.10 Therefore>H1288#1
 1Chr.29.11 Yours#1>-
 1Chr.29.15 foreigners>H8453
@@ -1440,7 +1545,8 @@ Ruth.4.18 history>H8435
 2Chr.3.3 laid>H3245 cubits#2>H520#2
 2Chr.3.4 front>H6440#1 according>H6440#2
 2Chr.3.5 made>H2645#1
-2Chr.3.8 twenty#1>H6242#1 cubits#1>H520#1
+2Chr.3.8 most>H6944#2 twenty#1>H6242#1 cubits#1>H520#1
+2Chr.3.10 most>H6944#2
 2Chr.3.13 themselves>H6566
 2Chr.3.15 each>-
 2Chr.3.17 hand#2>H3233
@@ -1459,6 +1565,7 @@ Ruth.4.18 history>H8435
 2Chr.6.16 take>H8104#2
 2Chr.6.22 laid>H5375 cause>H422
 2Chr.6.23 retribution>H7725
+2Chr.6.28 whatever#2>H3605#2
 2Chr.6.29 whatever>H3605#1 own#1>H5061
 2Chr.7.2 Yahweh’s#3>H3068#3
 2Chr.7.5 thousand#1>H505#1
@@ -1466,6 +1573,7 @@ Ruth.4.18 history>H8435
 2Chr.7.7 Moreover>H6942
 2Chr.7.11 king’s>H4428 house#2>H1004#2 completed>H6743 own>H1004#4 house#4>H1004#4
 2Chr.7.17 according>H3605
+2Chr.8.1 house#2>H1004#2
 2Chr.8.2 caused>H3427
 2Chr.8.10 two-hundred>H3967
 2Chr.8.13 every>H3117#1 per>H8141
@@ -1473,6 +1581,7 @@ Ruth.4.18 history>H8435
 2Chr.9.2 anything>H1697#2
 2Chr.9.4 cup>H4945 bearers>H4945 clothing#2>H4403#2
 2Chr.9.8 Therefore>H5414#2
+2Chr.9.9 before>H1961
 2Chr.9.14 traders>H8446
 2Chr.9.15 shekels>-
 2Chr.9.16 made>- shekels>-
@@ -1493,6 +1602,7 @@ Ruth.4.18 history>H8435
 2Chr.11.12 put>-
 2Chr.11.17 strong>H553
 2Chr.11.18 himself>-
+2Chr.12.8 service#2>H5656#2
 2Chr.12.9 treasures#2>H214#2
 2Chr.12.11 room>H8372
 2Chr.12.12 found>H1961
@@ -1507,6 +1617,7 @@ Ruth.4.18 history>H8435
 2Chr.13.15 gave>H7321#1 shout>H7321#1
 2Chr.13.18 Thus>H3665
 2Chr.13.19 villages#1>H1323#1 villages#2>H1323#2
+2Chr.13.21 and#2>H3205
 2Chr.13.22 sayings>H1697#2
 2Chr.14.5 sun>H2553
 2Chr.14.7 make>H5437
@@ -1524,11 +1635,14 @@ Ruth.4.18 history>H8435
 2Chr.17.16 himself>H5068
 2Chr.18.9 open>H1637
 2Chr.18.12 therefore>H1961
+2Chr.18.14 king#1>H4428#1
 2Chr.18.18 Micaiah>- hand>H3225
 2Chr.18.19 spoke>H559#2
 2Chr.18.31 Therefore>H5437
 2Chr.18.33 Therefore>H559
+2Chr.19.3 are>- things>H1697
 2Chr.20.3 himself>H6440
+2Chr.20.12 we>- have>H369 no>H369 might>H3581 against#1>H6440
 2Chr.20.17 battle>H3898
 2Chr.20.20 early>H7925
 2Chr.20.21 array>H1927
@@ -1547,7 +1661,7 @@ Ruth.4.18 history>H8435
 2Chr.21.14 including>-
 2Chr.21.15 fall>H3318 day#1>H3117#1
 2Chr.21.17 including>H1571
-2Chr.21.19 fell>H3318#2
+2Chr.21.19 fell>H3318#2 like>H8316#2 burning#2>H8316#2
 2Chr.21.20 years#1>-
 2Chr.22.1 made>H4427#1
 2Chr.22.6 given>H5221
@@ -1556,7 +1670,7 @@ Ruth.4.18 history>H8435
 2Chr.23.7 every>H376 comes#2>H935#2 goes>H3318
 2Chr.23.10 near>H4196
 2Chr.23.13 Treason>H7195#1
-2Chr.23.15 way>H7760
+2Chr.23.15 way>H3027 her#1>-
 2Chr.23.17 broke#2>H7665
 2Chr.24.1 began>H4427#1 reign>H4427#1
 2Chr.24.4 intended>H3820
@@ -1585,6 +1699,7 @@ Ruth.4.18 history>H8435
 2Chr.26.10 keepers>H3755
 2Chr.26.11 Moreover>H1961 men>H6213 one>H8269
 2Chr.26.15 men>H2803
+2Chr.26.17 were>- men>H1121
 2Chr.26.19 while>H2196#2
 2Chr.27.1 began>H4427#1 reign>H4427#1
 2Chr.27.4 Moreover>-
@@ -1624,7 +1739,7 @@ Ruth.4.18 history>H8435
 2Chr.31.4 give#2>H2388
 2Chr.31.5 soon>H6555 abundance>H7235 abundantly>H7230
 2Chr.31.10 answered>H559#1 people#1>-
-2Chr.31.14 gate>- offerings#2>H8641
+2Chr.31.14 gate>- offerings#2>H8641 most>H6944#2
 2Chr.32.6 encouragingly>H3824
 2Chr.32.7 one>H7227
 2Chr.32.12 commanded>H559#1
@@ -1640,6 +1755,7 @@ Ruth.4.18 history>H8435
 2Chr.33.12 begged>H2470
 2Chr.33.16 offered>H2076 commanded>H559
 2Chr.33.21 reigned>H4427#2
+2Chr.33.22 did#2>H6213#2 Manasseh#1>H4519#1 his#1>H1#1 father#1>H1#1
 2Chr.33.25 made>H4427
 2Chr.34.1 began>H4427#1 reign>H4427#1
 2Chr.34.2 hand>H3225
@@ -1688,7 +1804,8 @@ Ezra.2.61 children#1>H1121#1
 Ezra.2.62 registered>H3187
 Ezra.2.63 serve>-
 Ezra.2.64 forty-two>H702
-Ezra.2.65 two>H3967#2 hundred#2>H3967#2
+Ezra.2.65 were>- had>- two>H3967#2 hundred#2>H3967#2
+Ezra.2.67 their#2>H2543
 Ezra.2.69 thousand#1>H505#1
 Ezra.3.3 spite>H3588 surrounding>- even>-
 Ezra.3.4 according>H4941 every>H3117#3 day>H3117#3 required>H3117#4
@@ -1704,14 +1821,15 @@ Ezra.4.19 decreed>H2942 past>H5957 revolts>H849
 Ezra.4.20 ruled>H7990 custom>H1093
 Ezra.4.21 decree#2>H2941
 Ezra.4.22 slack>H7960 doing>H5648
-Ezra.5.1 prophets>H5029#2
-Ezra.5.14 one>-
+Ezra.5.1 prophets>H5029#2 prophesied#2>-
+Ezra.5.14 into>H1965#2 one>-
 Ezra.6.3 where>H1768 sixty#2>H8361#2 cubits#2>H521#2
 Ezra.6.7 Jews#2>H3062#2
 Ezra.6.10 pleasant>H5208
 Ezra.6.13 decree>-
 Ezra.6.14 according#2>H2942
 Ezra.6.20 themselves#2>-
+Ezra.7.1 things>H1697
 Ezra.7.6 given>H5414#1 granted>H5414#2 according>H3027
 Ezra.7.7 including>-
 Ezra.7.9 first#2>H7223 go>H4609 day#2>H259#2 according>H3027
@@ -1743,10 +1861,12 @@ Ezra.10.19 put>H3318 offered>-
 Neh.1.7 dealt>H2254#2
 Neh.2.3 place>H1004
 Neh.2.7 Moreover>-
+Neh.2.10 them>-
 Neh.2.12 animal#2>H929#2
 Neh.2.17 situation>H7451
 Neh.2.18 work>H2896#2
 Neh.2.19 thing>H1697
+Neh.3.1 sanctified#2>H6942#2 it#2>H6942#2
 Neh.3.2 Next#2>H5921#2
 Neh.3.4 made#1>H2388#1 repairs#1>H2388#1 made#2>H2388#2 repairs#2>H2388#2 made#3>H2388#3 repairs#3>H2388#3
 Neh.3.14 Beth>H1021#1
@@ -1767,6 +1887,7 @@ Neh.5.5 flesh#2>H1320#1 children#1>H1121#2 children#2>H1121#1 bondage#1>H3533#1 
 Neh.5.7 myself>H3820 held>H5414
 Neh.5.11 part>H3967
 Neh.5.13 like>H3602#2 according>H1697#2 promise#2>H1697#2
+Neh.5.15 were#1>-
 Neh.5.17 Moreover>-
 Neh.5.18 one#2>H259#2 pay>H3899
 Neh.6.4 like>H1697#1 same>H2088#2 way>H1697#2
@@ -1785,6 +1906,8 @@ Neh.7.6 captivity>H7628 carried#2>H1540 away#2>H1540
 Neh.7.64 records>H3791
 Neh.7.65 minister>-
 Neh.7.66 forty-two>H702
+Neh.7.67 were>- had>-
+Neh.7.69 their#2>H2543
 Neh.7.72 plus>- two>H505
 Neh.7.73 come>H5060
 Neh.8.1 together>H622
@@ -1794,6 +1917,7 @@ Neh.8.12 celebrate>H8057
 Neh.8.15 proclaim>H5674 branches#2>H5929#2 branches#3>H5929#3 branches#5>H5929#5 temporary>H5521
 Neh.8.16 temporary>H5521
 Neh.8.17 temporary#1>H5521#1 temporary#2>H5521#2 since>H3117#1
+Neh.8.18 day#1>H3117#1 by>H3117#2 day#2>H3117#2 day#3>H3117#3 day#4>H3117#4
 Neh.9.6 things>H3605#2
 Neh.9.15 commanded>H559
 Neh.9.17 ready>H5547
@@ -1808,6 +1932,9 @@ Neh.10.32 made>H5975 charge>H5414 ourselves#2>H5921#2
 Neh.10.33 bread>H3899 continual#2>H8548#2
 Neh.10.38 Levites#2>H3881#2 take>H6237 tithes#1>H6237 house#2>H1004#2
 Neh.11.1 other>-
+Neh.11.12 and#2>H5718
+Neh.11.13 and#2>H6023
+Neh.11.14 and#2>H6496
 Neh.11.23 every>H3117#1 day>H3117#1
 Neh.11.29 Rimmon>H5884#2
 Neh.11.36 territory>H1144
@@ -1815,6 +1942,7 @@ Neh.12.10 Eliashib#2>H475#2 became#3>- father#3>-
 Neh.12.29 Beth>H1004
 Neh.12.30 purified#1>H2891#1 themselves>H2891#1
 Neh.12.31 companies>H8426 procession>H8418 One>- toward>H8179
+Neh.12.35 son#6>H1121#7
 Neh.12.38 company>H8426
 Neh.12.40 companies>H8426
 Neh.12.42 loud>H8085
@@ -1836,6 +1964,7 @@ Esth.1.8 accordance>H1881 according>H7522
 Esth.1.13 custom>H1697 consult>H6440
 Esth.1.19 estate>H4438#2
 Esth.1.22 language#2>H3956#2 own#2>H5971#3 people#2>H5971#3
+Esth.2.1 things>H1697
 Esth.2.7 fair>H3303 beautiful>H2896
 Esth.2.9 choice>H7200 place>H2896
 Esth.2.10 made>H5046#1 make>H5046#2 known#2>H5046#2
@@ -1848,15 +1977,16 @@ Esth.2.20 made>H5046 like>H834#2
 Esth.2.22 became>H3045 informed#1>H5046
 Esth.3.4 whether>H5975
 Esth.3.6 made>H5046
-Esth.3.7 month#3>H2320#3
+Esth.3.7 month#3>H2320#3 which#2>H1931#3
 Esth.3.9 charge>H6213 king’s#1>-
 Esth.3.12 people#1>H5971#2 every#3>H4082#3 every#4>H5971#3
-Esth.3.13 even>- day#2>H7969
+Esth.3.13 even>- day#2>H7969 which>H1931
 Esth.4.2 inside>H935#2
 Esth.4.5 one>H5631 why>H4100#2
 Esth.4.14 come#1>H5975
 Esth.4.16 way>H3651#1 perish#2>H6#2
 Esth.4.17 way>H5674
+Esth.5.4 king#1>H4428#1
 Esth.5.5 Bring>H4116 said#2>H1697
 Esth.5.8 said>H1697
 Esth.5.10 Nevertheless>- called>H935#2
@@ -1865,6 +1995,7 @@ Esth.5.12 myself>- together>H5973#2
 Esth.5.14 merrily>H8056
 Esth.6.1 couldn’t>H5074
 Esth.6.3 attended>H8334
+Esth.6.4 king#1>H4428#1
 Esth.6.6 myself>H4480
 Esth.6.13 surely>H5307#2
 Esth.7.4 loss>H5143
@@ -1878,7 +2009,7 @@ Esth.8.6 come>H4672
 Esth.8.7 laid>H7971
 Esth.8.9 day>H7969 governors#1>H323 one>H3967 hundred>H3967
 Esth.8.10 swift>H7424 steeds>H7424
-Esth.8.12 day#2>H7969
+Esth.8.12 day#2>H7969 which>H1931
 Esth.8.14 commandment>H1697
 Esth.8.17 joy>H8342
 Esth.9.1 put>H6213 execution>H6213 opposite>H2015 happened>H2015
@@ -1886,6 +2017,7 @@ Esth.9.3 governors#1>H323
 Esth.9.5 wanted>H7522
 Esth.9.12 including>-
 Esth.9.13 according>H1881
+Esth.9.17 and#2>H6213
 Esth.9.18 days>H702 month#1>- day#1>H2568 month#2>-
 Esth.9.19 towns>H5892
 Esth.9.25 became>H935 known>H935

@@ -3,18 +3,19 @@ Gen.1.2 empty>H922
 Gen.1.11 yield>H1876 herbs>H6212
 Gen.1.12 herbs>H6212
 Gen.1.21 creature>H5315
-Gen.1.28 thing>H2416
+Gen.1.28 God#2>H430#2 thing>H2416
 Gen.2.4 history>H8435
-Gen.2.5 plant>H7880
+Gen.2.5 plant>H7880 was#1>H1961
 Gen.2.10 source>H7218 rivers>H7218
 Gen.2.14 one>H1931#1
 Gen.2.16 freely>H398#1
 Gen.2.19 every#3>-
 Gen.3.4 really>H4191#1 die>H4191#2
-Gen.3.6 delight>H8378 desired>H2530 make>H7919 one>H7919 too>H1571
+Gen.3.6 delight>H8378 tree#2>H6086#2 desired>H2530 make>H7919 one>H7919 too>H1571
 Gen.3.7 themselves>-
 Gen.3.14 above#2>H3605#2
 Gen.3.16 greatly>H7235#1
+Gen.3.19 dust#2>H6083#2
 Gen.3.20 called>H7121
 Gen.3.21 animal>H5785
 Gen.3.23 Therefore>-
@@ -30,13 +31,17 @@ Gen.5.7 other>-
 Gen.5.10 other>-
 Gen.5.13 other>-
 Gen.5.16 thirty>H7970 other>-
+Gen.5.17 were>-
 Gen.5.19 other>-
+Gen.5.20 Jared>- were>H8672
+Gen.5.23 were>-
 Gen.5.24 found>H369
 Gen.5.25 eighty-seven>H8084
 Gen.5.26 eighty-two>H8084 other>-
-Gen.5.27 sixty-nine>H8346
+Gen.5.27 were>H1961 sixty-nine>H8346
 Gen.5.28 eighty-two>H8084
 Gen.5.30 other>-
+Gen.5.31 were>H1961
 Gen.6.2 wanted>H977 themselves>-
 Gen.6.4 children>H3205
 Gen.6.9 history>H8435 people>H1755 time>H1755
@@ -44,7 +49,7 @@ Gen.6.17 even>H2009
 Gen.6.19 thing>H2416 every#2>H3605#3 sort>H3605#3
 Gen.7.2 pairs>H7651#2
 Gen.7.8 animals#1>H929#1
-Gen.7.11 month#2>H2320#2 day#2>H3117#2
+Gen.7.11 month#2>H2320#2 on#2>H3117#2 that>H2088 day#2>H3117#2
 Gen.7.16 went#2>H935#2
 Gen.7.19 high#1>H1396
 Gen.7.21 including>-
@@ -74,11 +79,14 @@ Gen.10.31 according>H3956
 Gen.10.32 according>H1471#1 nations#1>H1471#1
 Gen.11.3 used>H1961#2
 Gen.11.4 ourselves#1>-
+Gen.11.6 one#1>H259#1
 Gen.11.10 history>H8435 Shem#1>H8035#1
 Gen.11.27 history>H8435 Haran#2>H2039#2
 Gen.11.28 still>H6440 alive>H6440
+Gen.11.31 son#3>H1121#3 his#4>H1121#5 son#4>H1121#5
 Gen.12.1 go>H1980
 Gen.12.2 make#2>H1431
+Gen.12.8 having>-
 Gen.12.9 traveled>H5265#1
 Gen.12.11 look>H4758
 Gen.12.13 sake>H5668
@@ -111,9 +119,12 @@ Gen.16.2 children>H1129
 Gen.16.5 fault>H5921
 Gen.16.6 harshly>H6031
 Gen.16.10 greatly>H7235#1
-Gen.16.12 every#1>H3605#1 man>H3605#1 man’s>H3605#2 opposed>H6440
+Gen.16.12 every#1>H3605#1 man>H3605#1 man’s>H3605#2 against#2>- him>- opposed>H6440
 Gen.16.13 stayed>- alive>- seeing>H7200#2
+Gen.16.15 Abram#2>H87#2
+Gen.17.5 Your>H8034#1 name#1>H8034#1
 Gen.17.6 make#1>H6509
+Gen.17.12 any>H3605#2
 Gen.17.16 Yes>-
 Gen.17.17 child>H3205#1 old#1>H1121 old#2>H1323
 Gen.17.25 old>H1121#2
@@ -139,13 +150,16 @@ Gen.19.21 thing>H1697
 Gen.19.22 can’t>H3201
 Gen.19.27 went>H7925 early>H7925
 Gen.19.28 toward#2>H6440#2
+Gen.19.30 his#2>H8147#2 two#2>H8147#2 daughters#2>H1323#2
 Gen.19.32 family>H2233
 Gen.19.34 family>H2233
 Gen.19.36 Thus>-
 Gen.20.3 man>H4191 wife>H1166
 Gen.20.7 sure>H4191#1
 Gen.20.8 early>H7925 things>H1697
-Gen.20.16 front>-
+Gen.20.16 front>- all#2>H3605#2 are#2>H3198
+Gen.20.17 God#1>H430#1
+Gen.21.4 old>H1121#2
 Gen.21.11 account>H182
 Gen.21.14 early>H7925
 Gen.21.16 good>H7368 way>H7368
@@ -153,13 +167,17 @@ Gen.21.20 grew#2>H7235
 Gen.21.23 son’s>H5220 son#2>H5220
 Gen.21.25 violently>H1497
 Gen.21.26 thing>H1697
+Gen.21.30 these>-
 Gen.21.33 Abraham>-
+Gen.22.1 things>H1697
 Gen.22.2 son#2>H3173
 Gen.22.5 come>H7725
 Gen.22.12 since>- son#2>H3173
 Gen.22.13 saw>H2009
-Gen.22.16 myself>- son#2>H3173
+Gen.22.16 myself>- thing>H1697 son#2>H3173
 Gen.22.17 greatly#1>H1288#1 greatly#2>H7235#1
+Gen.22.20 things>H1697
+Gen.23.1 This>H8141#4 was>H8141#4
 Gen.23.2 called>H1931
 Gen.23.4 stranger>H1616 foreigner>H8453
 Gen.23.15 piece>H776
@@ -169,8 +187,10 @@ Gen.24.11 made>H1288 women>H7579
 Gen.24.21 steadfastly>H7583 made>H6743
 Gen.24.22 shekels>- weight#2>H4948#2 gold>H2091#2
 Gen.24.25 both>H1571#1
+Gen.24.29 Laban#2>H3837#2
 Gen.24.33 Laban>-
 Gen.24.41 clear#1>H5352 oath#1>H423#1
+Gen.24.53 jewels#2>H3627#2
 Gen.24.56 since>-
 Gen.24.60 mother>-
 Gen.24.61 went>H1980#2 way>H1980#2
@@ -194,7 +214,7 @@ Gen.26.28 plainly>H7200#1
 Gen.27.4 savory>H4303
 Gen.27.7 savory>H4303
 Gen.27.9 savory>H4303
-Gen.27.14 savory>H4303
+Gen.27.14 mother#1>H517#1 savory>H4303
 Gen.27.17 savory>H4303
 Gen.27.20 gave>H7136
 Gen.27.23 like>H3027#2
@@ -232,6 +252,7 @@ Gen.30.35 ones>H2345
 Gen.30.37 white#2>H3836#2
 Gen.30.38 flocks#2>H6629#1 came#2>H935#2 drink#2>H8354#2
 Gen.30.41 rods#1>H4731#1 front>H5869
+Gen.30.43 and#1>H1961
 Gen.31.1 Jacob#1>- saying>H559 father’s#1>H1#1 obtained>H6213
 Gen.31.9 Thus>-
 Gen.31.10 During>H6256 mating>H3179
@@ -241,6 +262,7 @@ Gen.31.18 took>H5090 including>- livestock#2>H4735#2
 Gen.31.25 Laban#1>H3837#1 caught>H5381 Jacob#1>H3290#1
 Gen.31.30 want>H1980#1
 Gen.31.32 yours>-
+Gen.31.33 into#2>H168#2 tent#2>H168#2
 Gen.31.34 saddle>H3733 around>H4959
 Gen.31.35 can’t>H3201
 Gen.31.37 around>H4959
@@ -264,7 +286,9 @@ Gen.33.14 according#1>H7272#1 according#2>H7272#2
 Gen.33.20 Elohe>H430
 Gen.34.9 yourselves>-
 Gen.34.14 can’t>H3201
+Gen.34.16 to#1>- you#1>- daughters#2>H1323#2
 Gen.34.21 peaceful>H8003
+Gen.34.22 circumcised#1>H4135#1
 Gen.34.23 give>H225
 Gen.34.24 went#1>H3318#1 gate#1>H8179#1 city#1>H5892#1
 Gen.35.8 Allon>H439#1
@@ -294,24 +318,28 @@ Gen.38.28 one>-
 Gen.38.29 made>H6555 breach>H6556 yourself>H5921
 Gen.39.4 Potiphar>- made>H6485
 Gen.39.5 made>H6485
-Gen.39.7 set>H5375
+Gen.39.7 things>H1697 set>H5375
 Gen.39.17 according>H1697
 Gen.39.20 where>H834
 Gen.39.21 showed>H5186
 Gen.39.23 didn’t>H369
+Gen.40.1 things>H1697
 Gen.40.4 took>H8334 many>H3117
 Gen.40.5 dreamed>H2492 each#1>H376#1 man#1>H376#1 each#2>H376#2
 Gen.40.6 saw#2>H2005
 Gen.40.8 dreamed>H2492
 Gen.40.10 though>H6524 ripe>H1310
+Gen.40.11 cup#3>H3563#3
 Gen.40.14 make>H2142#2
 Gen.40.21 again>H7725
 Gen.41.11 dreamed#1>H2492#1 dreamed#2>H2492#2
 Gen.41.12 according>H2472#2
 Gen.41.15 dream#1>H2472#1 one>H369
 Gen.41.16 give>H6030#2
-Gen.41.21 eaten#1>H935#1
+Gen.41.21 eaten#1>H935#1 were>-
 Gen.41.24 one>H369
+Gen.41.26 and>H7651#3
+Gen.41.27 and#2>H7651#3
 Gen.41.32 bring>H6213 pass>H6213
 Gen.41.40 ruled>H5401 according>H5921#2
 Gen.41.48 laid>H5414#1 food#2>H400#2 stored>H5414#2 food#3>H400#3 city#1>H5892#2 city#2>H5892#2
@@ -348,17 +376,19 @@ Gen.44.20 man>H2205
 Gen.44.26 can’t>H3201#1 youngest#1>H6996#1 brother#1>H251#1 unless>H369
 Gen.44.28 torn>H2963#2
 Gen.44.32 forever>H3117
+Gen.44.33 boy#1>H5288#1
 Gen.44.34 come>H4672
 Gen.45.1 couldn’t>H3201 one>H376#2
 Gen.45.2 heard#1>H8085#1
+Gen.45.10 your#2>H1121#3 children’s>H1121#3
 Gen.45.16 well>H3190
 Gen.45.17 travel>H935
-Gen.45.20 yours>-
+Gen.45.20 Also>- yours>-
 Gen.45.24 away>H7971
 Gen.46.2 said#1>H559#2 Jacob#1>H3290#1 Jacob#2>H3290#2
 Gen.46.3 God#2>H430
 Gen.46.4 surely>H5927#2 again>H5927#1
-Gen.46.7 sons#1>H1121#1 sons#3>H1121#2
+Gen.46.7 sons#1>H1121#1 sons#3>H1121#2 daughters#1>H1323#1
 Gen.46.20 bore>H3205#2
 Gen.46.28 Jacob>-
 Gen.46.29 good>H5750
@@ -372,11 +402,14 @@ Gen.47.11 placed>H3427
 Gen.47.24 food#2>H398
 Gen.47.30 burying>H6900 Joseph>- said#2>H1697
 Gen.47.31 Israel#1>-
+Gen.48.1 things>H1697
 Gen.48.5 mine#1>- mine#2>-
 Gen.48.6 yours>-
 Gen.48.7 called>H1931
 Gen.48.10 Joseph>-
 Gen.48.13 toward#1>H8040#1 toward#2>H3225#2
+Gen.48.14 knowingly>H7919
+Gen.48.16 name#1>H8034#1 on>-
 Gen.48.20 saying#1>H559#1
 Gen.48.22 portion>H7926
 Gen.49.6 self-will>H7522
@@ -385,13 +418,14 @@ Gen.49.20 produce>H5414
 Gen.49.23 severely>H4843
 Gen.49.25 even>-
 Gen.49.26 ancestors>H2029 above#2>H5704 boundaries>H8378
-Gen.49.28 according>H1293
+Gen.49.28 according>H1293 blessing>H1293
 Gen.49.32 therein>-
 Gen.50.3 days#1>H3117#1 used>H4390#1 how>H3651 many>H3651 takes>H4390#2
 Gen.50.5 myself>- come>H7725
 Gen.50.13 site>H6913
 Gen.50.15 pay>H7725#2
 Gen.50.22 Joseph#2>H3130#2 lived#2>H2421
+Gen.50.25 will>H6485#2 surely>H6485#1
 Gen.50.26 old>H1121
 Exod.1.5 already>-
 Exod.1.7 grew>H6105
@@ -401,6 +435,7 @@ Exod.1.13 made>H5647
 Exod.1.14 made#1>H4843 made#2>H5647
 Exod.1.16 perform>H3205 duty>H3205 women>H5680 birth>H70
 Exod.1.17 baby>H3206
+Exod.1.18 thing>H1697
 Exod.1.19 women#1>H5680 like>H802
 Exod.1.20 grew>H6105
 Exod.2.1 wife>-
@@ -412,11 +447,13 @@ Exod.2.23 course>-
 Exod.2.25 concerned>H3045
 Exod.3.4 came>H5493
 Exod.3.16 surely>H6485#1 visited>H6485#2 seen>-
+Exod.4.1 But>H2005
 Exod.4.7 again#1>H7725#1 put>H7725#2 again#2>H7725#2
 Exod.4.10 slow#1>H3515#1
 Exod.4.13 Moses>-
 Exod.4.14 well>H1696#1
 Exod.4.18 go>H1980#2
+Exod.5.7 Let>H1980
 Exod.5.8 anything>H4480
 Exod.5.11 yourselves>H859
 Exod.5.17 Pharaoh>-
@@ -433,8 +470,10 @@ Exod.8.5 cause>H5927
 Exod.8.9 time>H4970
 Exod.8.10 Moses>-
 Exod.8.21 Else>H3588 houses#2>H1004#2
+Exod.8.24 land#2>H776#2
 Exod.8.28 very>H7368#1
 Exod.8.29 letting>H7971
+Exod.9.5 thing>H1697
 Exod.9.6 thing>H1697 died#1>H4191#1 died#2>H4191#2
 Exod.9.7 much>H5704 one>H259
 Exod.9.16 indeed>H199 cause>H5668#1 made>H5975
@@ -442,8 +481,11 @@ Exod.9.17 yourself>H5549
 Exod.9.19 brought#1>H5756
 Exod.9.20 made>H5127
 Exod.9.23 flashed>H1980
+Exod.9.25 field#3>H7704#3
 Exod.9.28 mighty>H430
+Exod.10.2 your#2>H1121#3 son’s>H1121#3 son#2>H1121#2 done#1>H5953
 Exod.10.4 else>H3588
+Exod.10.6 nor>H1#2 your#3>H1#3 fathers#2>H1#3 fathers#3>H1#2
 Exod.10.9 must>-
 Exod.10.10 clearly>-
 Exod.10.14 ever>H3808#2 again>H310
@@ -459,7 +501,7 @@ Exod.11.8 yours>H5650
 Exod.12.3 day>H6218 according>H1004#1
 Exod.12.4 one>- according#1>H4373
 Exod.12.14 keep#2>H2287#2 feast#2>H2287#2
-Exod.12.15 even>H389
+Exod.12.15 even>H389 day#2>H3117#3
 Exod.12.16 convocation#1>H4744#1 holy#2>H6944#2 every>H3605#2 man>H5315 only>H905
 Exod.12.17 Therefore>-
 Exod.12.31 get>H3318
@@ -469,7 +511,7 @@ Exod.12.48 stranger>H1616 foreigner>H1481
 Exod.12.49 foreigner>H1481
 Exod.13.2 mine>-
 Exod.13.3 place>H2088#2
-Exod.13.10 therefore>-
+Exod.13.10 therefore>- year#1>H3117#1
 Exod.13.12 every>H3605#2 firstborn>H6363#2 comes>H7698
 Exod.13.14 come>H4279
 Exod.13.15 both>-
@@ -483,6 +525,7 @@ Exod.14.20 One>H2088#1 other>H2088#2
 Exod.14.21 caused>H1980
 Exod.14.22 hand>H3225
 Exod.14.26 come>H7725
+Exod.14.27 sea#1>H3220#1
 Exod.14.28 much>H5704
 Exod.14.29 hand>H3225
 Exod.14.31 work>H3027
@@ -492,12 +535,16 @@ Exod.15.25 Yahweh#1>H3068#1 waters#2>H4325#2 made#1>H4985
 Exod.15.26 diligently>H8085#1
 Exod.16.1 took>H5265
 Exod.16.5 come>H1961#1 pass>H1961#1
+Exod.16.16 every>H376#2 man>H376#2
 Exod.16.20 Notwithstanding>-
 Exod.16.22 much>H4932
 Exod.16.23 boil#2>H1310#1
 Exod.16.31 like#1>H2233
+Exod.16.32 Let>H4931
+Exod.17.3 people#2>H5971#2
 Exod.17.12 one#2>H2088#1 side#1>H2088#1 other#1>H259#2 side#2>H2088#2
 Exod.17.14 utterly>H4229#1
+Exod.17.16 generation#2>H1755#2
 Exod.18.2 away>H7964
 Exod.18.3 Moses>- lived>H1961
 Exod.18.8 come>H4672 how>-
@@ -517,7 +564,7 @@ Exod.20.4 beneath>H8478#1
 Exod.20.5 yourself>H7812
 Exod.20.16 give>H6030
 Exod.20.22 yourselves>H859
-Exod.20.23 make>H6213#1
+Exod.20.23 You>H6213#1 shall>H6213#1 not>H3808#1 make>H6213#1 gods#2>H430#2 of#2>H2091
 Exod.21.3 married>H1167
 Exod.21.8 doesn’t>H7451
 Exod.21.12 One>H5221 put>H4191#3 death>H4191#3
@@ -528,8 +575,10 @@ Exod.21.17 put>H4191#2 death>H4191#2
 Exod.21.19 thoroughly>H7495#1
 Exod.21.22 gives>H3318 follows>H1961 surely>H6064#1 much>H834
 Exod.21.23 take>H5414
+Exod.21.26 eye#2>H5869#2
 Exod.21.27 servant>-
 Exod.21.28 surely>H5619#1
+Exod.21.30 is#2>H7896#2
 Exod.21.31 gored#2>H5055#2 according>H4941
 Exod.21.33 man#2>H376#2
 Exod.21.34 good>H7999 animal>H4191
@@ -565,6 +614,7 @@ Exod.24.17 like>H784
 Exod.25.5 skins>H5785#1
 Exod.25.9 even>H3651
 Exod.25.10 two>H520#1 half#1>H2677#1 cubits>H520#1 cubit#2>H520#3 half#3>H2677#3
+Exod.25.11 You#2>H6823#2 shall#2>H6823#2 overlay#2>H6823#2 it#2>H6823#2
 Exod.25.19 Make>H6213#1 one#1>H259#1 cherub#1>H3742#1 one#3>H259#2 other>H2088#2 end#2>H7098#2 one#4>-
 Exod.25.20 faces#1>H6440#1 toward#1>H413#1 one>H376
 Exod.25.23 cubit>H520#2 one>H520#3 cubits#2>H520#3
@@ -586,11 +636,13 @@ Exod.26.24 same>H3162 way>H3162
 Exod.26.25 two#2>H8147#2 sockets#4>H134#4 another>H259#2 board#2>H7175#3
 Exod.26.27 boards#1>H7175#1 five#2>H2568#2 bars#2>H1280#2 boards#2>H7175#2 side#2>H6763#2 tabernacle#2>H4908#2 side#3>H3411
 Exod.26.29 places>H1004
+Exod.26.33 most>H6944#3 holy#2>H6944#2
 Exod.26.34 holy>H6944#1 place>H6944#1
 Exod.27.3 hooks>H4207
 Exod.27.4 network>H7568#1 net>H7568#2
 Exod.27.6 poles#2>H905#2
 Exod.27.11 cubits>-
+Exod.27.12 ten#2>H6235#2
 Exod.27.13 east>H6924 side>H6285
 Exod.27.14 three#2>H7969#2
 Exod.27.15 cubits>- three#2>H7969#2
@@ -613,6 +665,7 @@ Exod.28.34 bell#1>H6472#1 golden#2>H2091#2 pomegranate#2>H7416#2
 Exod.28.35 goes>H935
 Exod.28.36 like>H6603
 Exod.28.38 Aaron>H175#2
+Exod.28.40 You#2>H6213#2 shall#2>H6213#2 make#2>H6213#2
 Exod.29.5 ephod#2>H646#2 clothe>H640
 Exod.29.21 sons#4>H1121#4
 Exod.29.22 fat#1>H2459#1
@@ -654,8 +707,10 @@ Exod.33.18 Moses>-
 Exod.33.19 make>H5674
 Exod.33.20 cannot>H3201
 Exod.33.22 while>H5674#1
+Exod.34.7 who>H5352#2
 Exod.34.9 Lord#1>H136#1 Lord#2>H136#2 even>H3588
 Exod.34.10 worked>H1254
+Exod.34.14 is#2>H1931 jealous>H7067#2
 Exod.34.15 gods#2>H430#2
 Exod.34.16 make>H2181#2 gods#2>H430#2
 Exod.34.17 idols>H430 yourselves>-
@@ -676,7 +731,7 @@ Exod.35.29 brought>H935#2
 Exod.35.32 make>H2803 works>H4284
 Exod.35.33 workmanship>H4399
 Exod.35.35 work>H6213#1 make>H2803#2 skillful#2>H4284 works>H4284
-Exod.36.2 heart#1>H3820#2
+Exod.36.2 whose#1>H834#1 heart#1>H3820#2
 Exod.36.3 kept>H5750
 Exod.36.5 much>H7235
 Exod.36.6 commandment>H6680
@@ -693,6 +748,7 @@ Exod.36.23 south>H5045 side>H6285
 Exod.36.24 two#2>H8147#2 tenons#1>H3027#1 two#3>H8147#3 sockets#3>H134#3 another>H259#2 board#2>H7175#3
 Exod.36.26 another>H259#2
 Exod.36.29 same>H3162 way#1>H3162 way#2>H8382#2
+Exod.36.30 sockets#2>H134#2
 Exod.36.32 five#2>H2568#2 bars#2>H1280#2 hinder>H3411
 Exod.36.34 places>H1004
 Exod.37.1 two>H520#1 half#1>H2677#1 cubits>H520#1 cubit#2>H520#3 half#3>H2677#3
@@ -713,7 +769,7 @@ Exod.38.15 hand#1>H2088#1 hand#2>H2088#2 three#2>H7969#2
 Exod.38.17 silver#1>H3701#1 silver#3>H3701#3 bands>H2836
 Exod.38.18 along>H7341
 Exod.38.21 Tabernacle>H4908#2 according>H5921
-Exod.38.24 according>H8255#2
+Exod.38.24 was#2>H1961 according>H8255#2
 Exod.38.25 according>H8255#2
 Exod.38.26 according>H8255#2
 Exod.38.28 shekels>- made#2>H2836
@@ -781,8 +837,10 @@ Lev.5.18 priest#1>H3548#1 thing>H7684
 Lev.6.4 took>H1497 robbery>H1500 gotten>H6231
 Lev.6.5 return>H5414
 Lev.6.9 burnt#1>H5930#1 offering#1>H5930#1
+Lev.6.10 he#1>H3847#2 shall#2>H3847#2 put#2>H3847#2 on#2>H3847#2
 Lev.6.12 burning>H3344
 Lev.6.14 offering>H4503
+Lev.6.16 eaten>H398#2
 Lev.6.18 Whoever>H3605#2
 Lev.6.21 bring>H935
 Lev.6.22 offer>H6213
@@ -797,6 +855,7 @@ Lev.7.30 breast#1>H2373#1 wave>H8573
 Lev.7.37 offering#2>H4503 offering#4>H817
 Lev.8.8 put>H5414
 Lev.8.13 put>H2280
+Lev.8.22 ram#2>H352#2
 Lev.8.26 one#1>H259#1 one#2>H259#2 oiled>H8081 one#3>H259#3
 Lev.8.30 sons#2>H1121#2
 Lev.9.3 both>-
@@ -804,11 +863,13 @@ Lev.9.7 offer#1>H6213#1 offer#2>H6213#2
 Lev.9.12 delivered>H4672
 Lev.9.18 delivered>H4672
 Lev.9.22 offering#1>H6213 offering#2>H2403 offering#3>H5930
+Lev.10.14 your#3>H2706#1 portion#1>H2706#1
 Lev.10.15 yours>-
 Lev.10.19 offering#1>H2403#1
 Lev.11.2 things>H2416
 Lev.11.3 cloven-footed>H8156
 Lev.11.16 owl#1>H3284
+Lev.11.21 long>-
 Lev.11.22 kind#2>H4327#2 kind#3>H4327#3 kind#4>H4327#4
 Lev.11.30 lizard#1>H3581 wall>H3911
 Lev.11.32 Anything>H3605#1 whether>H3605#2 must>H935
@@ -817,8 +878,9 @@ Lev.11.37 sowing>H2221
 Lev.11.43 make#2>H2930#1
 Lev.11.47 thing#1>H2416#1 thing#2>H2416#2
 Lev.12.2 child>H2145 monthly>H1738
-Lev.12.5 child>H5347
+Lev.12.5 child>H5347 and>H3427
 Lev.13.5 plague#2>H5061#2 more>H8145
+Lev.13.6 plague#2>H5061#2
 Lev.13.12 far>H3605#2
 Lev.13.13 pronounce>H2891
 Lev.13.16 turns>H7725 again>H7725
@@ -828,6 +890,7 @@ Lev.13.33 one>H5424#2 more>H8145
 Lev.13.37 clean#2>H2891
 Lev.13.38 even>- bright#2>H934#2 spots#2>H934#2
 Lev.13.45 Unclean#2>H2931#2
+Lev.13.46 unclean#1>H2930
 Lev.13.47 woolen>H6785 garment#2>H899#2
 Lev.13.48 made>H4399
 Lev.13.51 skin#2>H5785#2 plague#3>H5061#3
@@ -871,6 +934,7 @@ Lev.16.26 go>H7971
 Lev.16.29 month#1>H2320#1 day>H6218 whether>-
 Lev.16.32 garments#1>H899#1 garments#2>H899#2
 Lev.17.3 Whatever>H376#1
+Lev.17.4 man#2>H376#2 off>H3772
 Lev.17.5 sacrifices#2>H2077#2
 Lev.17.11 reason>H5315#3
 Lev.17.12 eat#2>H398#2 blood#2>H1818#2
@@ -892,12 +956,13 @@ Lev.19.4 yourselves>-
 Lev.19.10 neither>H3808#2 vineyard#2>H3754#2
 Lev.19.16 around>H1980
 Lev.19.17 rebuke>H3198#2
-Lev.19.20 married>H2778
+Lev.19.20 carnally>H7902 who>H1931 married>H2778
 Lev.19.23 kinds>H3605
 Lev.19.26 meat>- still>-
 Lev.19.27 hair>-
 Lev.19.29 become>H4390
 Lev.19.33 stranger>H1616
+Lev.19.36 just#2>H6664#2 just#3>H6664#3 just#4>H6664#4
 Lev.20.2 Moreover>- surely>H4191#1 person>-
 Lev.20.10 man>H376#1 commits#1>H5003#1 adultery#1>H5003#1 another>H376#2 adulterer>H5003#3
 Lev.20.14 both>-
@@ -923,7 +988,7 @@ Lev.22.9 follow>H8104
 Lev.22.11 purchased>H7075
 Lev.22.14 something>H6944#1 value>-
 Lev.22.16 cause>H5375
-Lev.22.18 Israel#2>H3478#2 whether>H3605#2
+Lev.22.18 is#1>- Israel#2>H3478#2 whether>H3605#2
 Lev.22.19 offer>-
 Lev.22.22 wart>H2990 running>H3217 sore>H3217 make>H5414
 Lev.22.23 Either>- offer>H6213
@@ -949,10 +1014,12 @@ Lev.23.42 temporary#1>H5521#1 temporary#2>H5521#2
 Lev.23.43 made>H3427 temporary>H5521
 Lev.24.4 gold>-
 Lev.24.6 gold>-
-Lev.24.8 behalf>H854
+Lev.24.8 he>H6186 behalf>H854
 Lev.24.12 until>-
 Lev.24.16 put#1>H4191#2 death#1>H4191#2
 Lev.24.17 mortally>H5315 surely>H4191#1
+Lev.24.20 has>H5414#1
+Lev.25.3 six#2>H8337#2 years#2>H8141#2
 Lev.25.6 servant#2>H7916
 Lev.25.8 even>-
 Lev.25.9 month>H2320#1
@@ -982,6 +1049,7 @@ Lev.26.21 bring>H3254
 Lev.26.22 make>H4591
 Lev.26.23 turned>H3256 back>H3256
 Lev.26.26 deliver>H7725
+Lev.26.29 you>H398#2 will#2>H398#2 eat#2>H398#2 flesh#2>H1320#2
 Lev.26.30 cast>H5414
 Lev.26.31 desolation>H8074 take>H7306
 Lev.26.32 desolation>H8074#1
@@ -1009,25 +1077,42 @@ Num.1.2 census>H7218
 Num.1.4 each>H376#3 one>H376#3
 Num.1.18 day>H259
 Num.1.20 according>H4557
+Num.1.21 were#2>-
 Num.1.22 according>H4557
+Num.1.23 were#2>-
 Num.1.24 according>H4557
+Num.1.25 were#2>-
 Num.1.26 according>H4557
+Num.1.27 were#2>-
 Num.1.28 according>H4557
+Num.1.29 were#2>-
 Num.1.30 according>H4557
+Num.1.31 were#2>-
 Num.1.32 according>H4557
 Num.1.34 according>H4557
+Num.1.35 were#2>-
 Num.1.36 according>H4557
+Num.1.37 were#2>-
 Num.1.38 according>H4557
+Num.1.39 were#2>-
 Num.1.40 according>H4557
+Num.1.41 were#2>-
 Num.1.42 according>H4557
+Num.1.43 were#2>-
 Num.1.44 men>H376#1 each>H376#2
 Num.1.50 belongs>- take>H8334
 Num.1.51 set#1>H2583
 Num.1.52 tents>H2583 according>H6635
 Num.1.54 Thus>-
 Num.2.2 encamp#1>H2583#1 every>H376
+Num.2.4 were#2>-
+Num.2.6 were#2>-
+Num.2.11 were#2>-
+Num.2.15 were#2>-
 Num.2.16 one>H3967#1 fifty-one>H2572#1
 Num.2.18 according>H6635
+Num.2.21 were#2>-
+Num.2.26 were#2>-
 Num.2.31 one>H3967#1 hundred#1>H3967#1
 Num.2.32 houses>H1004 according>H6635
 Num.2.34 Thus>- according>H5921
@@ -1036,7 +1121,9 @@ Num.3.7 requirements#1>H4931#1
 Num.3.9 behalf>H854
 Num.3.13 mine#2>-
 Num.3.20 according>H1004
-Num.3.43 two>H3967
+Num.3.32 princes>H5387#2
+Num.3.39 were#2>-
+Num.3.43 were#2>- two>H3967
 Num.3.46 exceed>H5736 number>-
 Num.3.47 according>H8255#2 shekel#2>H8255#3
 Num.3.48 remainder>H5736
@@ -1086,48 +1173,61 @@ Num.7.5 used>H1961 doing>H5647
 Num.7.10 gave#1>H7126#1 offerings#1>H7126#1 princes#2>H5387#2 gave#2>H7126#2
 Num.7.13 one#2>H3967 shekels#1>- according>H8255#2
 Num.7.14 shekels>-
+Num.7.15 one#2>H259#2
 Num.7.17 five#1>H2568#1 five#2>H2568#2 five#3>H2568#3
 Num.7.18 gave>H7126
 Num.7.19 offering#1>H7133 one#2>H3967 shekels#1>- according>H8255#2
 Num.7.20 shekels>-
+Num.7.21 one#2>H259#2
 Num.7.23 five#1>H2568#1 five#2>H2568#2 five#3>H2568#3
 Num.7.25 shekels#1>- according>H8255#2
 Num.7.26 shekels>-
+Num.7.27 one#2>H259#2
 Num.7.29 five#1>H2568#1 five#2>H2568#2 five#3>H2568#3
 Num.7.31 one#2>H3967 shekels#1>- according>H8255#2
 Num.7.32 shekels>-
+Num.7.33 one#2>H259#2
 Num.7.35 five#1>H2568#1 five#2>H2568#2 five#3>H2568#3
 Num.7.37 one#2>H3967 shekels#1>- according>H8255#2
 Num.7.38 shekels>-
+Num.7.39 one#2>H259#2
 Num.7.41 five#1>H2568#1 five#2>H2568#2 five#3>H2568#3
 Num.7.43 one#2>H3967 shekels#1>- according>H8255#2
 Num.7.44 shekels>-
+Num.7.45 one#2>H259#2
 Num.7.47 five#1>H2568#1 five#2>H2568#2 five#3>H2568#3
 Num.7.49 one#2>H3967 shekels#1>- according>H8255#2
 Num.7.50 shekels>-
+Num.7.51 one#2>H259#2
 Num.7.53 five#1>H2568#1 five#2>H2568#2 five#3>H2568#3
 Num.7.55 one#2>H3967 shekels#1>- according>H8255#2
 Num.7.56 shekels>-
+Num.7.57 one#2>H259#2
 Num.7.59 five#1>H2568#1 five#2>H2568#2 five#3>H2568#3
 Num.7.61 one#2>H3967 shekels#1>- according>H8255#2
 Num.7.62 shekels>-
+Num.7.63 one#2>H259#2
 Num.7.65 five#1>H2568#1 five#2>H2568#2 five#3>H2568#3
 Num.7.67 one#2>H3967 shekels#1>- according>H8255#2
 Num.7.68 shekels>-
+Num.7.69 one#2>H259#2
 Num.7.71 five#1>H2568#1 five#2>H2568#2 five#3>H2568#3
 Num.7.73 one#2>H3967 shekels#1>- according>H8255#2
 Num.7.74 shekels>-
+Num.7.75 one#2>H259#2
 Num.7.77 five#1>H2568#1 five#2>H2568#2 five#3>H2568#3
 Num.7.79 one#2>H3967 shekels#1>- according>H8255#2
 Num.7.80 shekels>-
+Num.7.81 one#2>H259#2
 Num.7.83 five#1>H2568#1 five#2>H2568#2 five#3>H2568#3
 Num.7.85 weighing>- one>H3967#1 shekels#1>- shekels#2>- according>H8255
 Num.7.86 weighing>- ten>H6235#1 shekels#1>- according>H8255 weighed>- one>H3967 shekels#2>-
+Num.7.87 and#1>H4503
 Num.7.88 sixty#1>H8346#1 sixty#2>H8346#2 sixty#3>H8346#3
 Num.8.2 light#1>H5927
 Num.8.3 light>H5927 area>-
 Num.8.7 shave>H5674
-Num.8.11 behalf>H854 theirs>-
+Num.8.11 behalf>H854 may>H1961 be>H1961 theirs>-
 Num.8.13 wave>H8573 offering>H8573
 Num.8.14 mine>-
 Num.8.15 wave>H8573 offering>H8573
@@ -1178,9 +1278,11 @@ Num.12.8 mouth#1>H6310#1 mouth#2>H6310#2
 Num.12.12 one>H4191
 Num.13.2 every#2>H3605 one>H3605
 Num.13.3 according>H5921
+Num.13.11 tribe#2>H4294#2
 Num.13.17 way>H2088
 Num.13.18 therein>H5921 whether#1>H2389 whether#2>H4592
 Num.13.20 whether#1>H8082
+Num.13.22 and#2>H289 Now>H2275#2 Hebron#2>H2275#2
 Num.13.30 go>H5927#2 once>H5927#1 well>H3201#1 able>H3201#2 overcome>H3201#2
 Num.14.4 choose>H5414
 Num.14.15 speak>H559#1
@@ -1203,7 +1305,7 @@ Num.15.23 commandment>H6680#2
 Num.15.24 offer>H6213#2
 Num.15.26 stranger>H1616 regard>H3605#2
 Num.15.29 stranger>H1616 foreigner>H1481
-Num.15.30 anything>H6213 hand>H3027
+Num.15.30 anything>H6213 hand>H3027 off>H3772
 Num.15.32 While>-
 Num.15.38 each>H3671#2
 Num.15.39 used>H2181
@@ -1220,8 +1322,10 @@ Num.16.29 men#1>H428 common>H4194 men#2>H120#1 experience#1>H6485 experience#2>H
 Num.16.30 makes>H1254
 Num.16.35 two>H3967
 Num.16.37 camp>-
+Num.16.41 against#1>H5921#1
 Num.16.47 already>H2490
 Num.17.2 one>H4294#2 each#1>H4294#2 according>H1004#2 man’s>H376
+Num.17.3 rod#2>H4294#2
 Num.17.5 make>H7918
 Num.17.6 according>H1004 total>-
 Num.17.8 budded>H6525 produced>H6692 blossoms>H6731 bore>H1580 ripe>H1580
@@ -1229,11 +1333,12 @@ Num.17.10 make>H3615
 Num.17.12 undone#1>H6#1
 Num.17.13 approaching>H7131#2
 Num.18.8 portion>H2706
+Num.18.9 most#1>H6944#1
 Num.18.10 like>H6944#1
 Num.18.15 surely>H6299#1
 Num.18.16 according#2>H8255#2 weighs>-
 Num.18.23 inheritance>H5159
-Num.18.24 offering>H8641 inheritance#2>H5159#2
+Num.18.24 offering>H8641 have#3>H5157 inheritance#2>H5159#2
 Num.18.26 Moreover>- wave>H8641 offering>H8641
 Num.18.27 though>H1715
 Num.18.28 Thus>H3651
@@ -1256,6 +1361,7 @@ Num.20.19 anything>H1697
 Num.20.21 Thus>-
 Num.20.27 onto>H413
 Num.20.29 even>-
+Num.21.6 among>H5971#1 people#1>H5971#1 and>H5391
 Num.21.7 away>H5493
 Num.21.15 toward>H3427
 Num.21.23 Sihon#2>H5511#2
@@ -1266,6 +1372,7 @@ Num.22.17 therefore>-
 Num.22.18 more>H1419
 Num.22.22 placed>H3320
 Num.22.26 hand>H3225
+Num.22.27 Balaam’s>H1109#2
 Num.22.30 ever>H5532#1 habit>H5532#2
 Num.22.36 utmost>H7097
 Num.22.41 Baal>H1120#2
@@ -1274,6 +1381,7 @@ Num.23.10 part>H7255
 Num.23.12 take>H8104
 Num.23.13 see#1>H7200#1 see#3>H7200#3
 Num.23.19 make>H6965 good>H6965
+Num.23.29 here#1>H2088#1
 Num.24.9 Everyone#1>H1288#1 curses>H779#1
 Num.24.10 altogether>H1288#2
 Num.24.13 either>-
@@ -1282,15 +1390,21 @@ Num.24.18 possession#1>H3424#1 possession#2>H3424#2
 Num.24.19 one>-
 Num.25.3 Peor>H1187#2
 Num.25.5 Baal>H1187#1
+Num.25.9 were>-
 Num.25.14 slain#2>H5221#2
 Num.25.18 incident>H1697#2 regarding>H5921#2
 Num.26.2 census>H7218
 Num.26.4 old>H1121#1
+Num.26.7 were#2>H1961
 Num.26.11 Notwithstanding>-
 Num.26.19 Er#2>H6147#2 Onan#2>H209#2
-Num.26.43 according>H6485
+Num.26.34 were#2>-
+Num.26.41 were#2>-
+Num.26.43 according>H6485 were#2>-
+Num.26.50 were#2>-
 Num.26.51 one>H505#2
 Num.26.54 give#1>H7235
+Num.26.62 were#2>H1961
 Num.27.21 even>-
 Num.28.4 offer#2>H6213#2
 Num.28.5 one>H6224
@@ -1309,7 +1423,7 @@ Num.29.6 offering#2>H4503#1 meal#2>H4503#2 offering#4>H4503#2
 Num.29.7 day>H6218
 Num.29.10 one>H6241#1
 Num.29.12 regular>H5656
-Num.29.13 offering#1>H5930 offering#2>H801 made>H801
+Num.29.13 offering#1>H5930 offering#2>H801 made>H801 all>H8549
 Num.29.15 one>H6241#1 tenth>H6241#2 every>H259
 Num.29.16 offering#2>H5930 offering#4>H5262
 Num.29.17 young>H1121#1 old>H1121#2
@@ -1331,18 +1445,24 @@ Num.30.12 null>H6565#1 concerning#1>H5088 concerning#2>H632
 Num.30.15 null>H6565#1
 Num.31.4 every>H4294#2
 Num.31.11 captives>H7998
+Num.31.17 kill#2>H2026#2
 Num.31.19 whoever>H3605#2 yourselves>H2398 day#1>H3117#2 day#2>H3117#3
 Num.31.20 every>H3605#1 made#1>H3627#1 things>H3627#2 made#2>H3627#2
 Num.31.23 make#1>H5674#1 make#2>H5674#2
 Num.31.27 two>H2673 men>H8610 skilled>H8610
+Num.31.32 Now>H1961
 Num.31.33 head>-
+Num.31.38 were>-
 Num.31.50 ornaments>H3627
 Num.31.53 men>H582
 Num.32.1 multitude>H7227
 Num.32.2 spoke>H559#1
 Num.32.11 Surely>H518 none>H518
 Num.32.14 increase#2>H5595
+Num.32.15 again>H3254
 Num.32.17 ourselves>H587 go>-
+Num.32.19 other>H5676#1 side#1>H5676#1 of#1>H3383#1 Jordan#1>H3383#1
+Num.32.20 thing>H1697
 Num.32.22 obligation>H5355
 Num.32.32 remain>-
 Num.32.38 Meon>H1186#2 gave>H7121
@@ -1368,9 +1488,10 @@ Num.34.14 according#1>H1004#1 according#2>H1004#2
 Num.35.7 together>-
 Num.35.8 take#1>H7235 take#2>H4591
 Num.35.15 foreigner>H8453
+Num.35.16 murderer#2>H7523#2
 Num.35.17 murderer#2>H7523#2
 Num.35.18 murderer#2>H7523#2
-Num.35.25 therein>-
+Num.35.25 He>H3427 shall#3>H3427 therein>-
 Num.35.26 time>H3318#1 beyond>H3318#2
 Num.35.27 blood#2>H1818#2 man>H7523#2 slayer>H7523#2 guilty>H1818#3
 Num.35.30 based>H6310 testimony>H6310 witnesses>H5707#1 testify>H6030 person#2>H5315#2
@@ -1381,7 +1502,7 @@ Num.36.5 according>H5921
 Num.36.6 married>H802#1 think>H5869 marry>H802#2
 Num.36.9 tribe#2>H4294#2
 Num.36.12 married>H802
-Deut.1.2 journey>- Barnea>H6947#2
+Deut.1.2 It>- is>- eleven>H259 journey>- Barnea>H6947#2
 Deut.1.7 take>H5265 places>H7934 near>H7934 river#1>H5104#1
 Deut.1.9 saying>H559#2
 Deut.1.17 partiality>H6440#1
@@ -1411,7 +1532,7 @@ Deut.4.9 children#1>H1121#1 children’s>H1121#3
 Deut.4.10 make>H8085
 Deut.4.11 darkness#2>H6205
 Deut.4.16 yourselves>H7843
-Deut.4.21 Furthermore>- sakes>H1697
+Deut.4.21 Furthermore>- sakes>H1697 that#2>H1115#2 I#2>H1115#2 should#2>H1115#2 not#2>H1115#2
 Deut.4.22 must#2>H5674#1
 Deut.4.25 children’s>H1121#3 yourselves>H7843
 Deut.4.30 come>H4672
@@ -1427,11 +1548,13 @@ Deut.5.9 yourself>H7812
 Deut.5.20 give>H6030
 Deut.5.23 while>-
 Deut.5.32 hand>H3225
+Deut.6.2 son#1>H1121#1 your#3>H1121#3 son’s>H1121#3
 Deut.6.3 therefore>-
 Deut.6.11 things>H2898
+Deut.6.14 of#1>H430#2 gods#2>H430#2
 Deut.6.17 diligently>H8104#1
 Deut.6.20 come>H4279 mean>H4100
-Deut.6.24 always>H3117#1
+Deut.6.24 always>H3117#1 that>H2421 he>H2421
 Deut.7.2 destroy>H2763#2 show>H2603
 Deut.7.5 like>H3541
 Deut.7.7 number>H7230
@@ -1465,11 +1588,13 @@ Deut.10.1 onto>H2022
 Deut.10.3 onto>H2022
 Deut.10.14 belongs>H3068 therein>-
 Deut.10.15 even>-
-Deut.10.16 therefore>-
+Deut.10.16 therefore>- be>H7185
 Deut.10.19 Therefore>-
 Deut.11.1 Therefore>-
 Deut.11.4 overflow>H6687 how#2>-
+Deut.11.12 of#2>H8141#2 year#2>H8141#2
 Deut.11.18 Therefore>-
+Deut.11.21 days#2>H3117#2
 Deut.11.22 diligently>H8104#1
 Deut.11.23 yourselves>H4480
 Deut.11.24 yours>-
@@ -1483,19 +1608,23 @@ Deut.13.15 surely>H5221#1 therein>-
 Deut.13.17 show>H5414
 Deut.14.6 hoof#2>H6541#2
 Deut.14.7 rabbit>H8227
+Deut.14.9 you#2>H398#2 may#2>H398#2 eat#2>H398#2
 Deut.14.16 owl#1>H3563
 Deut.14.21 dies>H5038
 Deut.14.22 surely>H6237#1 year#2>H8141#2
 Deut.14.25 turn>H5414
+Deut.15.2 it>- creditor>H4874
 Deut.15.3 yours>-
 Deut.15.4 surely>H1288#1
 Deut.15.5 observe>H8104
 Deut.15.8 lend>H5670#2
 Deut.15.9 year#2>H8141#2 hand>H7126
+Deut.15.10 thing>H1697
 Deut.15.11 needy>H6041 poor#2>H34#2
 Deut.15.12 man>H5680#1
 Deut.15.14 liberally>H6059#1
 Deut.15.19 herd#2>H7794
+Deut.15.20 year#2>H8141#2
 Deut.15.21 whatever>H3605
 Deut.16.9 time>H2490#1
 Deut.16.15 altogether>H389
@@ -1505,6 +1634,7 @@ Deut.16.20 altogether>H6664#1
 Deut.17.2 within>H259
 Deut.17.4 certain>H3559
 Deut.17.5 man#1>H376#1 woman#1>H802#1 same>H376#2
+Deut.17.6 he#1>H4191#2 is>H4191#2 to#1>H4191#2 die>H4191#2 put#2>H4191#3 to#3>H4191#3 death#2>H4191#3
 Deut.17.10 according#1>H5921 decisions>H6310
 Deut.17.11 decisions>H6310 according>H5921#2 hand>H3225
 Deut.17.12 put>H1197
@@ -1516,6 +1646,7 @@ Deut.18.5 forever>H3117
 Deut.18.8 like>H2506#2
 Deut.18.10 makes>H5674 one#1>H7080 uses>H7080 one#2>H6049 tells>H6049 fortunes>H6049 enchanter>H5172
 Deut.18.11 someone>H7592
+Deut.18.16 neither>H3808#2 let>H3808#2
 Deut.18.17 said#2>H3190
 Deut.18.22 doesn’t>H3808#1 follow>H1961
 Deut.19.2 yourselves>-
@@ -1526,9 +1657,10 @@ Deut.19.7 yourselves>-
 Deut.19.9 ever>H3117#2
 Deut.19.15 sin>H2403
 Deut.19.18 make>H1875
+Deut.19.21 life#1>H5315#1 for#1>H5315#2 eye#1>H5869#2
 Deut.20.6 used>H2490#1 use>H2490#2
 Deut.20.7 married>H781
-Deut.20.8 lest>H3808 heart#1>H3824#2
+Deut.20.8 Let>H1980 lest>H3808 heart#1>H3824#2
 Deut.20.11 gives>H6030 therein>-
 Deut.20.12 make#1>H7999
 Deut.20.14 plunder#2>H962 yourself>-
@@ -1577,8 +1709,10 @@ Deut.25.3 stripes#1>-
 Deut.25.5 husband’s#2>H2992 brother#2>H2992
 Deut.25.7 brother’s#1>H2994#1 wife#1>H2994#1 husband’s#2>H2992 brother#3>H2992
 Deut.25.11 each>H376#1 other>H251
+Deut.25.15 perfect#2>H8003#2 and#2>H6664#2 just#2>H6664#2
 Deut.25.18 faint>H5889
 Deut.26.5 ready>H6
+Deut.26.9 land#2>H776#2
 Deut.26.12 year#2>H8141#2
 Deut.26.16 therefore>-
 Deut.27.6 burnt>H5930 offerings>H5930
@@ -1594,6 +1728,7 @@ Deut.28.22 fiery>H2746
 Deut.28.30 use>H2490
 Deut.28.31 violently>H1497
 Deut.28.32 longing>H3616
+Deut.28.35 cannot>H3201 be>H7495
 Deut.28.36 yourselves>H5921
 Deut.28.47 things>H3605
 Deut.28.48 things>H3605
@@ -1623,6 +1758,7 @@ Deut.30.19 Therefore>-
 Deut.31.12 observe>H8104
 Deut.31.13 long>H3117
 Deut.31.14 must>H4191
+Deut.31.15 cloud#1>H6051#1
 Deut.31.17 come#1>H4672#1
 Deut.31.18 surely>H5641#1
 Deut.31.20 themselves>H7646 grown>H1878
@@ -1637,6 +1773,7 @@ Deut.32.21 moved>H7065#1
 Deut.32.24 glide>H2119
 Deut.32.26 afar>H6284
 Deut.32.31 even>- themselves>-
+Deut.32.32 of#1>H1612#1 vine#2>H1612#1
 Deut.32.36 large>H5800
 Deut.32.39 make>H2421
 Deut.32.47 thing#2>H1697#2

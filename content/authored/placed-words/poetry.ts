@@ -29,6 +29,7 @@ Job.6.2 anguish>H3708
 Job.6.6 flavor>H8602
 Job.6.8 thing>H8615
 Job.6.10 yes>- doesn’t>H3808#1
+Job.6.12 Is>H518#1 strength#1>H3581#2
 Job.6.13 Isn’t>H518
 Job.6.14 shown>- even>-
 Job.6.16 itself>H5956
@@ -46,6 +47,7 @@ Job.7.9 vanishes>H1980
 Job.7.11 silent>H2820
 Job.7.16 life>-
 Job.7.20 myself>H5921
+Job.8.6 prosperous>H7999
 Job.8.7 Though>-
 Job.8.8 Find>H3559 learning>H2714
 Job.8.11 rushes>H260
@@ -58,6 +60,7 @@ Job.9.27 put>H5800 sad>H6440
 Job.9.30 myself>H7364
 Job.9.35 myself>H5978
 Job.10.1 give>H5800 course>H5800
+Job.10.19 I#1>H1961#2 have#1>H1961#2 been#1>H1961#2 I#2>H1961#1 had>H1961#1 been#2>H1961#1 I#3>H2986 should#2>H2986
 Job.10.20 Leave>H7896 find>H1082
 Job.10.22 where>-
 Job.11.3 make#1>H2790 man>H369 make#2>H3637
@@ -93,6 +96,7 @@ Job.15.20 man>H7563
 Job.15.25 behaves>H1396
 Job.15.26 stiff>H6677 shields>H1354
 Job.15.27 fatness>H2459 fat>H6371 thighs>H3689
+Job.15.29 neither#2>H3808#3
 Job.15.30 go>H5493#2
 Job.15.35 heart>H990
 Job.16.10 themselves>H4390
@@ -105,6 +109,7 @@ Job.17.1 ready>-
 Job.17.3 yourself>H5973
 Job.17.8 men>H3477
 Job.17.10 come>H935
+Job.17.15 hope#2>H8615#2
 Job.17.16 descend>H5183
 Job.18.3 become>H2933 unclean>H2933
 Job.18.9 snare>H6341 take>H270 trap>H6782 catch>H2388
@@ -243,7 +248,7 @@ Job.38.37 pour>H7901
 Job.38.41 ones>H3206
 Job.39.8 range>H8446
 Job.39.9 trough>H18
-Job.39.12 grain>H1637
+Job.39.12 confide>H539 grain>H1637
 Job.39.13 wave>H5965 proudly>H5965 feathers>H84 plumage>H5133
 Job.39.16 deals>H7188 ones>H1121 Though>-
 Job.39.18 herself>H4754
@@ -274,7 +279,8 @@ Job.42.8 thing>H3559
 Job.42.9 Yahweh#1>H3068#1
 Job.42.10 Yahweh#2>H3068#2 gave>H3254
 Job.42.16 sons#2>H1121#3 sons#3>H1121#2
-Ps.1.3 produces>H5414
+Ps.1.2 law#1>H8451#1
+Ps.1.3 produces>H5414 shall>H6743
 Ps.2.2 take#2>H3245
 Ps.2.3 apart>H5423
 Ps.2.9 like>H3627
@@ -285,6 +291,7 @@ Ps.4.8 myself>H7901
 Ps.5.3 requests>- expectantly>H6822
 Ps.5.10 Hold>H816
 Ps.6.1 neither>H408#2
+Ps.6.10 May>H954#1
 Ps.7.2 apart>H2963 ripping>H6561
 Ps.7.7 Rule>H7725
 Ps.7.13 ready>H6466
@@ -293,10 +300,11 @@ Ps.7.16 own#2>H6936 head#2>H6936
 Ps.8.8 whatever>H5674
 Ps.9.1 Set>H4192#1
 Ps.9.6 endless>H5331
+Ps.9.11 what>-
 Ps.9.14 show>H5608
 Ps.9.16 made>H3045 own>H3709
 Ps.10.4 room>H369
-Ps.10.5 prosperous>H2342 arrogant>H4791 sight>H5048
+Ps.10.5 prosperous>H2342 arrogant>H4791 your>H4941 laws>H4941 sight>H5048
 Ps.10.8 secretly>H6845
 Ps.10.9 ambush>H5520 lies>H693#2 wait>H693#2
 Ps.10.13 God#2>-
@@ -314,6 +322,7 @@ Ps.15.3 friend>H7453 slurs>H2781 fellow>H7138 man>H7138
 Ps.15.4 man>H3988 despised>H959 keeps>H7650
 Ps.16.4 give>H4116 god>H312
 Ps.16.6 good>H8231
+Ps.17.12 He>-
 Ps.17.14 ones>H6845
 Ps.17.15 seeing>-
 Ps.18.11 darkness#2>H2824
@@ -322,6 +331,7 @@ Ps.18.15 laid>H1540
 Ps.18.24 Therefore>H7725
 Ps.18.25 perfect#2>H8552
 Ps.18.42 small>H7833
+Ps.18.44 shall#1>H8085 me#2>-
 Ps.18.47 even>-
 Ps.18.48 above>H4480
 Ps.18.50 gives>H1431
@@ -332,12 +342,17 @@ Ps.20.3 offerings>H4503 burned>H5930 sacrifice>H5930
 Ps.21.11 plotted>H2803
 Ps.21.12 aim>H3559 bows>H4340
 Ps.22.1 set>H5921
+Ps.22.4 you#1>- They>H982#2 trusted#2>H982#2
 Ps.22.8 rescue>H5337
-Ps.22.10 womb>H7358 since>H990 bore>H990
+Ps.22.10 my#1>- mother’s>- womb>H7358 since>H990 my#3>H517 bore>H990
 Ps.22.12 bulls#2>H47
 Ps.22.17 stare>H7200
+Ps.22.19 help#1>H360
 Ps.22.21 rescued>H6030
 Ps.22.29 even>-
+Ps.22.30 Future>H1755
+Ps.23.5 over>H7310
+Ps.25.3 They>H954#2 will#2>H954#2 be#2>H954#2 shamed#2>H954#2
 Ps.25.20 Oh>-
 Ps.26.7 make>H8085
 Ps.26.8 where>-
@@ -348,6 +363,7 @@ Ps.27.8 said#1>-
 Ps.27.9 put>H5186
 Ps.28.4 according#2>H7455 Give#2>H5414#2 according#3>H4639
 Ps.28.7 Therefore>H5937
+Ps.29.2 array>H1927
 Ps.29.4 Yahweh’s#2>H3068#2 voice#2>H6963#2 full>H1926
 Ps.29.6 makes>H7540
 Ps.29.7 flashes>H3852
@@ -366,6 +382,7 @@ Ps.33.14 habitation>H3427#1
 Ps.33.17 thing>H8267
 Ps.34.5 covered>H2659
 Ps.34.17 righteous>-
+Ps.35.1 fight>H3898#2
 Ps.35.3 Brandish>H7324
 Ps.35.8 himself>H3920
 Ps.35.10 too>H2389
@@ -399,8 +416,9 @@ Ps.39.13 exist>H369
 Ps.40.2 gave>H3559 stand>H838
 Ps.40.5 declared>H6186 declare>H5046
 Ps.40.9 glad>H1319
+Ps.40.15 Aha#2>H1889#2
 Ps.41.2 preserve>H8104 keep>H2421
-Ps.41.3 bed>H4904 illness>H2483
+Ps.41.3 sickbed>H6210 bed>H4904 illness>H2483
 Ps.42.4 used>H5674 crowd>H5519 holy>H2287 day>H2287
 Ps.42.7 waves>H4867 billows>H1530
 Ps.42.11 Why#1>H4100#1
@@ -420,6 +438,7 @@ Ps.46.2 though#1>H4171 though#2>H4131
 Ps.46.3 though#1>- though#2>-
 Ps.46.4 place>H6918
 Ps.46.5 dawn>H1242
+Ps.48.8 God#2>H430#2
 Ps.48.12 go>H5362 around>H5362
 Ps.48.13 Notice>H7896
 Ps.49.3 utter>H1900
@@ -428,9 +447,11 @@ Ps.49.11 themselves>H8034
 Ps.49.14 mansion>H2073
 Ps.49.17 away>H3947
 Ps.50.1 One>H410
+Ps.50.7 God#2>H430#2
 Ps.50.12 mine>-
 Ps.50.19 give>H7971
 Ps.50.23 offers>H2076
+Ps.51.14 God#2>H430#2
 Ps.52.2 like>H8593
 Ps.52.6 saying>-
 Ps.53.1 tune>H5921
@@ -448,6 +469,7 @@ Ps.56.12 give>H7999
 Ps.57.1 tune>-
 Ps.57.2 requests>-
 Ps.57.3 one>H7602
+Ps.57.5 above#2>H5921#2
 Ps.57.10 reaches>H5704#1
 Ps.58.1 tune>- ones>H482
 Ps.58.3 go>H2114 astray>H2114 womb>H7358 wayward>H8582 soon>H990
@@ -458,16 +480,21 @@ Ps.58.9 heat>- alike>H3644#2
 Ps.59.1 tune>- Set>H7682
 Ps.59.4 attack>H7323
 Ps.59.9 Oh>-
+Ps.59.10 God#2>H430#2
 Ps.59.15 wait>H3885
 Ps.59.16 Yes>- sing#2>H7442
 Ps.60.3 makes>H8653
 Ps.60.7 mine#1>- mine#2>-
+Ps.60.8 is>- basin>H5518
 Ps.62.3 assault>H2050 like#1>H7023 like#2>-
+Ps.62.7 God#2>H430#2
 Ps.62.9 lighter>H1892#2
+Ps.63.10 jackal>H7776
 Ps.64.2 noisy>H7285
 Ps.64.4 fearlessly>H3372
 Ps.64.5 secretly>H2934
 Ps.64.6 made>H8552
+Ps.64.9 what>-
 Ps.65.2 men>H1320
 Ps.65.8 places>H7098 dawn>H4161 songs>H7442
 Ps.65.10 crop>H6780
@@ -483,22 +510,26 @@ Ps.67.1 cause>H215
 Ps.67.4 Oh>-
 Ps.68.2 away#2>H5086#2
 Ps.68.3 Yes>-
+Ps.68.8 God#3>H430#3
 Ps.68.11 ones>H1319
 Ps.68.13 while>H518 fires>H8240
 Ps.68.15 majestic>H430 mountains#2>H2022#1 mountains#3>H2022#4 Bashan#2>H1316#2 rugged>H1386
 Ps.68.16 mountain>H2022#2 where>-
 Ps.68.18 people>H120
+Ps.68.20 God#2>H410#2 of>H4190
 Ps.68.21 one>H1980 still>H1980
 Ps.68.27 ruler>H7287 princes#1>H8269#1
+Ps.68.33 heavens>H8064#2 are>H6924
 Ps.69.2 where#2>-
 Ps.69.15 overwhelm>H7857 neither>H408#2
 Ps.69.20 take>H5110
 Ps.69.23 can’t>H7200
 Ps.69.26 wounded>H5221 hurt>H2491
 Ps.69.35 own>H3423
+Ps.70.3 Aha#1>H1889#1
 Ps.71.2 Deliver>H5337
 Ps.71.9 Don’t#1>H408#1 reject>H7993
-Ps.71.13 scorn>H3639
+Ps.71.13 Let#2>H5844 scorn>H3639
 Ps.71.16 make>H2142 yours>H905
 Ps.72.5 while>H5973
 Ps.72.16 throughout>H776#1
@@ -506,7 +537,9 @@ Ps.72.17 long>H6440 blessed#2>H833
 Ps.73.2 gone>H5186
 Ps.73.5 men#1>H582
 Ps.73.6 like#1>H6059 around>H6059 neck>H6059
+Ps.73.16 was>H1931 painful>H5999
 Ps.73.21 soul>H3824
+Ps.74.5 cutting>- through>H5442
 Ps.74.8 where>- worshiped>H4150
 Ps.74.9 anyone>H3045
 Ps.74.11 chest>H2436
@@ -524,7 +557,7 @@ Ps.77.14 made>H3045
 Ps.77.16 convulsed>H7264
 Ps.78.2 sayings>H2420
 Ps.78.5 make>H3045
-Ps.78.8 steadfast>H539
+Ps.78.8 generation#1>H1755#1 steadfast>H539
 Ps.78.12 sight>H5048
 Ps.78.13 made>H5324
 Ps.78.16 caused>H3381
@@ -547,7 +580,7 @@ Ps.80.15 branch>H1121
 Ps.81.2 bring>H5414 lyre>H3658
 Ps.81.11 desired>H14
 Ps.83.1 keep#1>H1824 silent#1>H1824
-Ps.83.3 conspire>H5475 plot>H3289 ones>H6845
+Ps.83.3 conspire>H5475 plot>H3289 against#2>H5921#2 ones>H6845
 Ps.83.12 lands>H4999
 Ps.83.14 fire#2>H3857
 Ps.84.3 herself>-
@@ -588,15 +621,18 @@ Ps.92.14 sap>H1879
 Ps.93.1 clothed>H3847#1
 Ps.93.5 more>H3117
 Ps.94.1 belongs#1>H5360#1 belongs#2>H5360#2
-Ps.94.3 wicked#2>H7563#2
+Ps.94.3 how#2>H4970#2 long#2>H4970#2 will#2>H5937 wicked#2>H7563#2
 Ps.94.20 brings>H3335
 Ps.95.9 tempted>H5254
+Ps.96.2 from>H3117#1 day#2>H3117#2
+Ps.96.9 array>H1927
 Ps.97.5 presence#2>H6440#2
 Ps.97.12 people>H6662
 Ps.98.2 shown>H1540
 Ps.98.4 yes>-
+Ps.98.5 with#2>H3658#2 harp#2>H3658#2
 Ps.98.7 therein>-
-Ps.101.2 life>H1870 blameless#2>H8537
+Ps.101.2 careful>H7919 life>H1870 blameless#2>H8537
 Ps.101.4 far>H5493
 Ps.101.5 arrogant>H1362 conceited>H7342
 Ps.102.3 torch>H4168
@@ -608,6 +644,7 @@ Ps.103.10 according>H2399
 Ps.103.13 Like>H7355#1
 Ps.103.14 how>H3336 made>H3336
 Ps.103.16 gone>H369
+Ps.103.17 children’s>H1121#2
 Ps.104.3 lays>H7136
 Ps.104.5 foundations>H4349
 Ps.104.15 make>H6670
@@ -625,13 +662,16 @@ Ps.105.24 made>H6105
 Ps.105.30 even>-
 Ps.105.37 person>H3782
 Ps.106.3 one>H6213
+Ps.106.7 at#2>H3220#2 Sea>H3220#2
 Ps.106.8 make>H3045
 Ps.106.14 gave>H183
 Ps.106.21 things>H1419
 Ps.106.23 wouldn’t>H7843 destroy#2>H7843
 Ps.106.26 swore>H5375
+Ps.106.38 blood#2>H1818#2 of#1>H1121
 Ps.106.40 Therefore>H2734
 Ps.106.44 Nevertheless>H7200
+Ps.107.9 soul#1>H5315#1
 Ps.107.24 deeds>H4639
 Ps.107.25 commands>H559 stormy>H5591 wind>H7307
 Ps.107.27 drunken>H7910
@@ -640,7 +680,9 @@ Ps.107.36 makes>H3427
 Ps.107.37 reap>H6213
 Ps.107.38 allow>H4591
 Ps.108.8 mine#1>- mine#2>-
+Ps.108.9 is>-
 Ps.109.7 turned>H1961
+Ps.109.10 be#1>H5128#2
 Ps.109.12 one>H4900 anyone>H2603
 Ps.109.17 Yes>-
 Ps.109.18 himself>H3847
@@ -652,6 +694,7 @@ Ps.109.30 Yes>-
 Ps.110.3 themselves>H5071 array>H1926
 Ps.110.6 whole>H7227
 Ps.112.5 cause>H1697
+Ps.112.6 he>H4131 will#1>H4131
 Ps.112.8 end>H5704
 Ps.113.8 set>H3427
 Ps.115.13 both>H5973
@@ -692,7 +735,7 @@ Ps.126.1 returned>H7870
 Ps.126.2 things>H1431
 Ps.126.6 sowing>H4901 come>H935#2 again>H935#2
 Ps.128.3 innermost>H3411 like>H8363
-Ps.128.6 Yes>-
+Ps.128.6 Yes>- children>H1121#1
 Ps.129.3 made>H748
 Ps.129.4 apart>H7112
 Ps.130.3 record>H8104
@@ -710,6 +753,8 @@ Ps.136.26 Oh>-
 Ps.137.2 land>H8432
 Ps.137.3 tormented>H8437 demanded>- one>H7892#2
 Ps.137.7 Raze#2>H6168#2
+Ps.139.6 beyond>H4480
+Ps.139.14 to>-
 Ps.139.16 none>H259
 Ps.140.6 cry>H6963
 Ps.140.8 become>H7311
@@ -725,13 +770,14 @@ Ps.143.2 man>H2416
 Ps.143.5 doings>H6467
 Ps.144.6 Throw>H1299
 Ps.144.7 rescue>H6475
+Ps.144.8 right#1>H3225#1 hand#1>H3225#1
 Ps.144.10 rescues>H6475
-Ps.144.11 Rescue>H6475
+Ps.144.11 Rescue>H6475 right#1>H3225#1 hand#1>H3225#1
 Ps.144.13 filled>H6329 produce>H503
 Ps.144.14 pull>H5445 heavy>H5445 away>H3318
 Ps.144.15 situation>H3602
 Ps.145.1 psalm>H8416
-Ps.145.2 extol>H1984
+Ps.145.2 praise>H1288 extol>H1984
 Ps.145.5 honor>H1935
 Ps.145.6 Men>H559
 Ps.145.13 endures>- throughout>H3605#2
@@ -755,7 +801,7 @@ Prov.2.6 comes>-
 Prov.2.15 ways>H734 paths>H4570
 Prov.2.20 men>H2896
 Prov.3.3 around>H5921#1
-Prov.3.14 getting>H5505 return>H8393
+Prov.3.14 good>H5504 getting>H5505 return>H8393
 Prov.3.18 lay>H2388 hold>H2388 everyone>H8551 retains>H8551
 Prov.3.35 promotion>H7311
 Prov.4.6 keep>H5341
@@ -777,14 +823,16 @@ Prov.6.29 Whoever>H3605
 Prov.6.30 Men>H936
 Prov.6.35 give>H7235
 Prov.7.10 intent>H3820
+Prov.7.12 Now>H6471#1
 Prov.7.14 offerings>H8002
 Prov.7.16 carpets>H4765 cloths>H2405 yarn>H330
 Prov.7.21 led>H5186
 Prov.7.26 army>H6099
-Prov.8.2 where>H1004 meet>H5410
+Prov.8.2 meet>H5410
 Prov.8.3 entry#1>H6310
 Prov.8.12 made>H7931
 Prov.8.14 mine>-
+Prov.8.17 love#1>H157#2
 Prov.8.19 yes>- yield>H8393
 Prov.8.21 wealth>H3426
 Prov.8.22 work>H1870
@@ -831,7 +879,7 @@ Prov.13.11 away>H4591 makes>H7235
 Prov.13.12 makes>H2470
 Prov.13.18 come>-
 Prov.13.20 One>H1980 suffers>H7489
-Prov.13.22 man>H2896
+Prov.13.22 man>H2896 children>H1121#1
 Prov.13.23 people’s>H7326
 Prov.13.24 One>H2820 one>H157
 Prov.13.25 one>H6662
@@ -871,7 +919,7 @@ Prov.16.26 man>H6001
 Prov.16.31 life>H1870
 Prov.16.32 One>H750 one>H4910
 Prov.17.5 Whoever>H3932
-Prov.17.6 men>H2205
+Prov.17.6 Children’s>H1121#2 men>H2205
 Prov.17.9 best>H441
 Prov.17.10 deeper>H5181 one>H995
 Prov.17.11 man>H7451
@@ -949,10 +997,12 @@ Prov.24.20 man>H7451
 Prov.24.23 sayings>-
 Prov.24.26 answer>H7725 like>-
 Prov.24.32 well>H3820
+Prov.25.2 matter>H1697#2
 Prov.25.6 claim>H5975 men>H1419
 Prov.25.8 hasty>H4118 charges>H7378
 Prov.25.10 one>H8085 reputation>H1681
 Prov.25.11 like>-
+Prov.25.14 is>- he>H376
 Prov.25.16 eat>H7646 too>H7646
 Prov.25.18 like>-
 Prov.25.19 someone>H898 like>-
@@ -1011,7 +1061,9 @@ Prov.30.18 things>H7969 amazing>H6381
 Prov.30.24 things>H702
 Prov.30.29 stately#1>H3190#1 march>H6806
 Prov.30.32 put>-
+Prov.31.5 who>-
 Prov.31.6 ready>H6
+Prov.31.8 are>-
 Prov.31.9 serve>H1777
 Prov.31.14 like>H591
 Prov.31.17 arms#1>H2296
@@ -1023,6 +1075,7 @@ Eccl.1.6 turns#2>H5437#2 around#2>H5437#2 wind#2>H7307#2
 Eccl.1.8 weariness>H3023
 Eccl.1.9 thing>H3605
 Eccl.1.11 latter>H314#1 come#1>H1961#1 come#2>H1961#3
+Eccl.1.15 can’t#1>H3201#1 be#1>H8626 can’t#2>H3201#2 be#2>H4487
 Eccl.1.16 myself#2>-
 Eccl.2.1 pleasure>H2896
 Eccl.2.8 got>H6213 sorts>H7705#2
@@ -1055,6 +1108,7 @@ Eccl.5.11 increase>H7235#1
 Eccl.5.12 man>H5647
 Eccl.5.18 proper>H3303 one>-
 Eccl.6.3 children>- lives>H2421 many#1>H7227#1
+Eccl.6.4 darkness#2>H2822#2
 Eccl.6.5 rather>H2088#2
 Eccl.6.6 Yes>- told>H6471
 Eccl.6.10 given>H7121
@@ -1073,8 +1127,9 @@ Eccl.8.10 Indeed>- came>H935
 Eccl.8.12 times>H3967
 Eccl.8.14 according#1>H4639#1 according#2>H4639#2
 Eccl.8.17 however>H7945 much>H7945 thinks>H559 comprehend>H3045
-Eccl.9.1 even>-
+Eccl.9.1 even>- all#3>H3605#3 is#2>-
 Eccl.9.2 things>H3605#1
+Eccl.9.4 is#1>H2266
 Eccl.9.11 men#1>H995 men#2>H3045
 Eccl.9.13 way>H2090
 Eccl.9.16 Nevertheless>- man’s>H4542
@@ -1091,6 +1146,7 @@ Eccl.11.9 cheer>H3190
 Eccl.11.10 Therefore>- put>H5674
 Eccl.12.11 like#2>H4930 well>H5193
 Eccl.12.12 Furthermore>H3148
+Song.1.4 rejoice>H8055 you#2>-
 Song.1.6 own>H3754#2 vineyard>H3754#2
 Song.1.7 flock>H7462 one>H5844
 Song.2.3 tree>H8598

@@ -25,6 +25,8 @@ Isa.3.17 therefore>- make>H6168 scalps>H6596 bald>H6168
 Isa.3.18 necklaces>H7720
 Isa.3.21 rings#1>H2885
 Isa.3.24 wearing>H4228
+Isa.4.2 will#2>- beauty>H1347
+Isa.4.6 shelter>H4563
 Isa.5.2 grapes#2>H891
 Isa.5.4 grapes#2>H891
 Isa.5.6 hoed>H5737 rain#2>H4306
@@ -33,13 +35,13 @@ Isa.5.9 says>- unoccupied>H3427
 Isa.5.12 lyre>H5035
 Isa.5.15 man>H120 brought>H7817 low>H7817 mankind>H376
 Isa.5.18 wickedness>H2403
+Isa.5.20 light#2>H216#2
 Isa.5.27 one#1>H369#1 one#2>H3808#1
 Isa.5.28 like#1>H6862
 Isa.6.3 One>H2088#1
 Isa.6.10 Make#1>H8080
 Isa.6.13 stump>H4678#1 remains>H4678#1
-Isa.7.2 heart#2>H3824#2
-Isa.7.11 ask>H7585
+Isa.7.2 is>H5117 heart#2>H3824#2
 Isa.7.20 parts>H5676 even>-
 Isa.8.1 Hash>H4122#3 Baz>H4122#4
 Isa.8.2 take>H5749 myself>- testify>H5749
@@ -52,6 +54,7 @@ Isa.8.12 concerning>H3605
 Isa.8.13 must#1>H6942 respect>H6942 must#2>H4172
 Isa.8.20 Turn>- according>H1697
 Isa.8.21 distressed>H7185
+Isa.9.2 light#2>H216#2
 Isa.9.3 according>H8057#2
 Isa.9.5 armor>H5430 man>H5431 noisy>H7494
 Isa.9.9 including>-
@@ -72,6 +75,7 @@ Isa.10.25 very>H4213
 Isa.10.26 like>H1870
 Isa.10.29 pass>H4569 taken>H4411
 Isa.10.31 safety>H5756
+Isa.11.2 spirit#1>H7307#2
 Isa.11.6 calf#2>H4806
 Isa.11.8 child#2>H1580
 Isa.11.11 again>H3254
@@ -117,7 +121,7 @@ Isa.17.9 like>H5800#1 places>H5800#1
 Isa.17.11 hedge>H7735 make>H6524 grief>H2470
 Isa.17.12 uproar>H1995
 Isa.18.4 like#1>H2527#1
-Isa.18.5 cut#2>H8456 spreading>H5189
+Isa.18.5 over>H8552 cut#2>H8456 spreading>H5189
 Isa.18.6 eat#2>H2778
 Isa.18.7 even>-
 Isa.19.5 become>H3001
@@ -128,9 +132,11 @@ Isa.19.9 Moreover>- combed>H8305 white>H2355 cloth>H2355
 Isa.19.11 stupid>H1197
 Isa.19.14 like>H8582#2 drunken>H7910
 Isa.19.17 made>H2142
+Isa.19.21 Egypt>H4714#1
 Isa.21.3 much>H5753 pain>H5753 can’t#1>H8085 can’t#2>H7200
 Isa.21.5 set>H6823
 Isa.21.7 attentiveness>H7182#2
+Isa.21.9 Fallen>H5307#1
 Isa.21.10 grain>H1121
 Isa.21.12 inquire#2>H1158#2 back>H7725
 Isa.21.15 sword>H2719#2
@@ -141,7 +147,7 @@ Isa.22.8 took>H1540
 Isa.22.14 Surely>H518
 Isa.22.15 say>-
 Isa.22.16 doing>- Cutting>H2672#2 himself#1>- chiseling>H2710 himself#2>-
-Isa.22.17 overcome>H1397 violently>H2925 Yes>- firmly>H5844#2
+Isa.22.17 overcome>H2904 violently>H2925 Yes>- firmly>H5844#2
 Isa.22.18 wind>H6801#2 around#1>H6801#2 around#2>H6802 throw>- like>H1754
 Isa.22.19 station>H4612
 Isa.22.21 commit>H5414
@@ -157,13 +163,15 @@ Isa.24.4 away#2>H5034#2
 Isa.24.8 ceases#1>H7673#1 ends>H2308 ceases#2>H7673#2
 Isa.24.16 pine#2>H7334#2 dealt#1>H898#2 treacherously#1>H898#2 dealt#2>H898#4 very>H899 treacherously#2>H898#4
 Isa.24.19 earth#1>H776#1 utterly>H7489#1 broken>H7489#2 earth#2>H776#2 torn>H6565#2 apart>H6565#2 shaken>H4131#2
-Isa.24.20 drunken>H7910 hammock>H4412
+Isa.24.20 will#1>H5128#2 drunken>H7910 hammock>H4412
+Isa.24.21 on#1>H4791#2 high#2>H4791#2
 Isa.25.1 things#2>H6098
+Isa.25.2 It>H1129 will>H1129
 Isa.25.5 brought>H6030
 Isa.25.6 feast#1>H4960#1 choice#1>H8081#1 meat#1>H8081#1 choice#2>H8105#1 full>H4229 well>H2212 choice#4>H8105#2
 Isa.25.7 covering>H3875 covers>H3874
 Isa.25.9 glad>H1523 rejoice>H8055
-Isa.25.10 like>H1758#2
+Isa.25.10 like>H1758#2 water>-
 Isa.25.11 spreads>H6566#2 hands#2>-
 Isa.26.3 whoever’s>-
 Isa.26.5 lays#1>H8213#1 low#1>H8213#1
@@ -202,6 +210,7 @@ Isa.29.22 Jacob#1>H3290#1
 Isa.30.1 take>H6213 make>H5258
 Isa.30.2 themselves>H5810
 Isa.30.6 unprofitable>H3276
+Isa.30.9 children#2>H1121#2
 Isa.30.14 broken#1>H7667 broken#2>H4386 pieces#2>H4386 piece>H2789 good>- enough>-
 Isa.30.16 swift#2>H7043
 Isa.30.19 surely>H2603#1
@@ -230,7 +239,7 @@ Isa.32.11 women>H7600 yourselves#1>H6584 naked>H6209 sackcloth>-
 Isa.32.19 though>- leveled>H8213 completely>H8218
 Isa.33.3 yourself>H7427
 Isa.33.4 gathers>H625 leap#2>H4944
-Isa.33.8 man#1>H5674
+Isa.33.8 man#1>H5674 is>H6565
 Isa.33.12 like#1>-
 Isa.33.15 refusing>H8551
 Isa.33.19 longer>H3808 people#2>H5971#2 deep>H6012 can’t#1>H8085 comprehend>H8085 strange>H3932
@@ -247,9 +256,12 @@ Isa.35.2 abundantly>H6524#1
 Isa.35.6 man>H6455
 Isa.35.7 sand>H8273 where>-
 Isa.35.10 ones>H6299 obtain>H5381
+Isa.36.4 king#2>H4428#2
 Isa.36.12 own#2>H4325
+Isa.36.13 king#2>H4428#2
 Isa.36.15 surely>H5337#1
 Isa.36.16 each#2>H376#2 one#1>H376#2
+Isa.36.17 land#2>H776#2
 Isa.36.18 Beware>H6435
 Isa.36.21 said>H6030#1 nothing>H3808#1 reply>H6030#1
 Isa.37.3 Today>H3117#2 day>H3117#1 rejection>H5007
@@ -288,7 +300,7 @@ Isa.41.1 meet>H7126
 Isa.41.2 makes>H7287
 Isa.41.3 even>-
 Isa.41.11 like>H369
-Isa.41.12 even>- non-existent>H657 thing>H657
+Isa.41.12 them#1>H1245 even>- those>H582#1 who#1>H582#1 you#1>H4695 non-existent>H657 thing>H657
 Isa.41.22 announce>H5066 things#2>H935
 Isa.41.24 nothing#2>H659
 Isa.41.26 one#1>H369#1 shows>H8085#1 one#3>H369#3
@@ -310,6 +322,7 @@ Isa.43.21 myself>-
 Isa.43.26 Put>H2142
 Isa.44.8 neither>H408#2 afraid>H7297 Haven’t>H3808
 Isa.44.9 don’t>H1077#2
+Isa.44.11 Let#1>H6908 them#1>H6908 Let#2>H5975 them#2>H5975
 Isa.44.12 fails>H369
 Isa.44.14 himself#1>- himself#2>- one>- cypress#2>H766 tree>H766
 Isa.44.17 even>-
@@ -348,7 +361,7 @@ Isa.49.20 too>H6862 place#2>H5066
 Isa.49.21 alone#1>H1565 wandering>H5493 forth>H5493
 Isa.49.25 fierce>H6184 contends>H3401
 Isa.50.2 can’t>H6304
-Isa.50.8 charges>H7378
+Isa.50.8 charges>H7378 is#2>-
 Isa.50.9 grow>H1086
 Isa.50.11 adorn>H247 around>H247 flame>H217
 Isa.51.2 made>H7235
@@ -360,12 +373,14 @@ Isa.51.23 like>H2351
 Isa.52.2 yourself#1>H5287 yourself#2>H6605
 Isa.52.5 seeing>H3588
 Isa.52.7 news#2>H1319#2
+Isa.52.8 eye#2>H5869#2
 Isa.52.9 joy>H6476
 Isa.53.2 good>H8389
 Isa.53.11 himself>H1847
 Isa.54.1 child>H2342 wife>H1166
 Isa.55.1 Hey>H1945 Come#1>H1980#1 Come#2>H1980#2
 Isa.55.2 itself>H6026
+Isa.55.9 thoughts#2>H4284#2
 Isa.55.10 grow>H3205 bud>H6779
 Isa.55.11 thing>H834#3
 Isa.56.3 saying>H559#2 separate>H914#2
@@ -379,9 +394,10 @@ Isa.57.14 Build>H5549#1
 Isa.57.15 high#1>H7311 lofty>H5375 One>H5375
 Isa.58.4 make>H8085
 Isa.58.5 himself>H3331
-Isa.58.11 make>H2502
+Isa.58.11 make>H2502 whose>H4325#2 waters>H4325#2
 Isa.58.13 own#3>-
 Isa.59.1 can’t#1>H3467 can’t#2>H8085
+Isa.59.7 are#1>- thoughts#2>H4284#2
 Isa.59.8 made>H6140
 Isa.59.9 obscurity>H653
 Isa.59.10 grope#1>H1659#1 Yes>- men>H4191
@@ -416,6 +432,7 @@ Isa.65.5 Stay>H7126
 Isa.65.7 own>H5771#1 iniquities#1>H5771#1
 Isa.65.14 joy>H2898
 Isa.65.16 himself#1>H1288#1
+Isa.65.19 voice#1>H6963#1
 Isa.65.20 years#1>H8141#1 old#2>H1121#1 old#3>H1121#2
 Isa.65.22 days#1>H3117#2 like>H3117#1 days#2>H3117#1
 Isa.65.24 while>H5750
@@ -435,6 +452,7 @@ Jer.1.17 belt>H247
 Jer.2.2 how>-
 Jer.2.3 fruits>H7225 held>H816
 Jer.2.6 where>H8033
+Jer.2.9 children>H1121#1
 Jer.2.11 really>-
 Jer.2.18 going>H1870#1 go>H1870#2
 Jer.2.20 yourself>H6808
@@ -467,6 +485,7 @@ Jer.5.5 men>H1419
 Jer.5.7 fed>H7646
 Jer.5.11 very>H898#1
 Jer.5.15 nation#2>H1471#2 nation#4>H1471#4
+Jer.5.17 They#2>H398#3 will#2>H398#3 eat#3>H398#3
 Jer.5.19 yours>-
 Jer.5.24 both>-
 Jer.5.28 cause#2>H1779#2
@@ -498,7 +517,7 @@ Jer.9.2 men#2>H898
 Jer.9.4 around>H1980
 Jer.9.6 deceit#2>H4820#2
 Jer.9.10 Men>-
-Jer.9.12 one>H1097
+Jer.9.12 is#1>- one>H1097
 Jer.9.13 ways>-
 Jer.9.17 women#2>H2450 come#2>H935#2
 Jer.9.20 Everyone>H802#2
@@ -543,11 +562,13 @@ Jer.14.14 nothing>H457
 Jer.14.16 one>H369
 Jer.14.19 rejected>H3988#2 came>-
 Jer.14.22 Therefore>-
+Jer.15.2 captivity#2>H7628#2
 Jer.15.4 cause>H5414
 Jer.15.5 come>H5493
 Jer.15.10 neither>H3808#2 lent#2>H5383#2
 Jer.15.11 supplication>H6293
 Jer.15.14 make>H5674
+Jer.15.16 Your#1>H1697#1 words#1>H1697#1
 Jer.15.18 indeed>H1961#2
 Jer.15.19 take>H3318
 Jer.16.6 Both>- themselves#2>H7139
@@ -561,6 +582,7 @@ Jer.17.9 corrupt>H605
 Jer.17.10 according#2>H6529
 Jer.17.11 sits>H1716
 Jer.17.12 set>H4791
+Jer.17.22 on>H3117#1 Sabbath#1>H7676#1 day#1>H3117#1
 Jer.17.24 diligently>H8085#1
 Jer.17.26 sacrifices#2>H8426
 Jer.18.2 cause>H8085
@@ -608,10 +630,12 @@ Jer.25.30 give>H6030
 Jer.25.34 like>H3627
 Jer.26.5 even>-
 Jer.26.9 around>H413
+Jer.26.10 house#2>H1004#2 house#3>-
 Jer.27.4 says>H559#2
 Jer.27.5 seems>H5869
 Jer.27.7 make>H5647#2 bondservant>H5647#2
 Jer.27.18 house#2>H1004#2
+Jer.27.21 in#2>H1004#2 house#2>H1004#2
 Jer.28.3 Within>H5750
 Jer.28.5 presence#2>H5869#2
 Jer.28.9 happens>H935
@@ -630,6 +654,7 @@ Jer.29.26 makes>H5012 himself>H5012
 Jer.29.27 makes>H5012 himself>H5012
 Jer.29.31 caused>H982
 Jer.30.6 child>H3205#1
+Jer.30.7 it#1>H3644
 Jer.30.11 way>H3808#2
 Jer.30.16 plunder#1>H7601 make>H5414 prey#1>H962 become>H5414 prey#2>H957
 Jer.30.17 man>H369
@@ -640,6 +665,7 @@ Jer.31.3 Yes>-
 Jer.31.9 cause>H1980
 Jer.31.16 come>H7725
 Jer.31.18 surely>H8085#1
+Jer.31.19 my#1>H3409
 Jer.31.20 darling>H8191 mercy>H7355#2
 Jer.31.21 toward>H4546
 Jer.31.22 here>H2559
@@ -657,6 +683,7 @@ Jer.32.12 son#3>-
 Jer.32.14 last>H5975
 Jer.32.23 come>H7122
 Jer.32.29 city#2>H5892#2
+Jer.32.30 children#1>H1121#1
 Jer.32.33 Although>-
 Jer.32.35 fire>- cause#2>H2398
 Jer.32.39 good#1>H2896 good#2>H2896
@@ -680,6 +707,7 @@ Jer.34.9 male>H5650 Hebrewess>H5680#2 free>H2670 make>H5647
 Jer.34.10 go#1>H7971#1 one>H1115 make>H5647
 Jer.34.11 turned>H7725#1 brought>H3533
 Jer.34.16 return>H7725#2 brought>H3533
+Jer.34.19 princes#1>H8269#1
 Jer.34.20 hand#1>H3027#1
 Jer.34.21 hands#1>H3027#1 away>H5927
 Jer.35.7 nomads>H1481
@@ -690,10 +718,13 @@ Jer.36.8 Yahweh’s#1>H3068#1
 Jer.36.16 surely>H5046#1
 Jer.36.21 hearing#2>H241#2
 Jer.36.23 king>-
+Jer.36.26 king>H4428
 Jer.36.30 one>H3808
 Jer.37.10 only>-
+Jer.37.15 him#2>-
 Jer.37.17 said#1>H559#2
 Jer.37.18 Moreover>-
+Jer.37.19 against#2>H5921#2
 Jer.37.21 Thus>-
 Jer.38.2 escape>H7998
 Jer.38.3 surely>H5414#1
@@ -703,6 +734,7 @@ Jer.38.14 himself>H413#1
 Jer.38.23 cause>H8313
 Jer.38.25 tell#2>-
 Jer.39.7 Moreover>-
+Jer.39.8 houses>H1004#2
 Jer.39.9 residue#1>H3499#1 fell>H5307#2 away#2>H5307#2
 Jer.39.12 take>H7760
 Jer.39.14 committed>H5414
@@ -717,6 +749,7 @@ Jer.41.9 side>H3027
 Jer.41.10 left>H7611 even>-
 Jer.41.14 came>H7725
 Jer.42.4 thing>H1697#2 nothing>H1697#3
+Jer.42.6 whether>H518#2 it#2>H7451 is#2>H7451
 Jer.42.10 still>H7725
 Jer.42.18 horror>H423
 Jer.43.2 spoke>H559#1
@@ -738,6 +771,7 @@ Jer.46.10 drink>H7301 fill>H7301
 Jer.46.13 how>-
 Jer.46.16 one>H376 own>H5971
 Jer.46.19 furnish>H6213 yourself>- go>H1473
+Jer.46.20 It>H935#2 has#2>H935#2 come#2>H935#2
 Jer.46.21 like>H5695
 Jer.46.22 like>H5175
 Jer.46.28 way>H3808#2
@@ -776,8 +810,9 @@ Jer.50.1 concerning#2>H413#2
 Jer.50.2 set>H5375
 Jer.50.4 way>H1980#1
 Jer.50.5 yourselves>H3867
+Jer.50.11 treads>- out>- grain>-
 Jer.50.15 vengeance#2>H5358
-Jer.50.21 even>-
+Jer.50.21 against#1>H5921#1 even>-
 Jer.50.23 How#1>H349#1 apart>H1438 How#2>H349#2
 Jer.50.26 left>H7611
 Jer.50.29 According>H3605#2
@@ -786,7 +821,7 @@ Jer.50.39 dwell#2>H3427#2 therein>-
 Jer.50.40 therein>-
 Jer.50.42 everyone>-
 Jer.50.44 make>H7323
-Jer.51.3 himself>H5927
+Jer.51.3 against>H413#2 him#2>H413#2 himself>H5927
 Jer.51.11 sharp>H1305 Hold>H4390 firmly>H4390
 Jer.51.14 lift>H6030
 Jer.51.16 causes>H5927 vapors>H5387
@@ -827,18 +862,20 @@ Lam.1.17 one>H369 concerning>H3290
 Lam.1.19 themselves>-
 Lam.1.20 grievously>H4784#1
 Lam.1.21 one>H369
+Lam.1.22 done>H5953#2
 Lam.2.3 like>H784
 Lam.2.8 made>H56
 Lam.2.13 big>H1419
 Lam.2.17 caused>H8055
 Lam.2.18 yourself>-
-Lam.2.20 held>H2949 bounced>H2949
+Lam.2.20 done>H5953 held>H2949 bounced>H2949
 Lam.2.22 one>H3808 brought>H7235
 Lam.3.2 caused>H1980
 Lam.3.9 made>H5753
 Lam.3.13 caused>H935 shafts>H1121
 Lam.3.23 every>H1242
 Lam.3.26 man>-
+Lam.3.37 he>H2088 who>H559
 Lam.3.44 yourself>-
 Lam.3.52 relentlessly>H6679#1
 Lam.4.1 most>H2896
@@ -853,11 +890,13 @@ Lam.4.19 set>H693
 Lam.4.21 make>H6168
 Lam.5.9 peril>H5315
 Lam.5.10 burning>H2152
+Lam.5.19 from>H1755#1 generation#1>H1755#1 to>H1755#2
 Lam.5.22 utterly>H3988#1
 Ezek.1.1 month#1>H7243 day>H2568
 Ezek.1.4 stormy>H5591 wind>H7307 flashing>H3947
 Ezek.1.7 feet#1>H7272#1 feet#2>H7272#2 like#2>H5869
 Ezek.1.9 one#1>H802 one#2>H376
+Ezek.1.10 four#2>H702#2 of#5>H702#2 four#3>H702#3
 Ezek.1.11 Two>H8147#1 wings#2>H8147#1 each>H376#1 one>H376#1
 Ezek.1.12 forward>H6440
 Ezek.1.13 like#1>H1513 like#2>H4758#2
@@ -866,6 +905,7 @@ Ezek.1.17 went#2>H1980#2
 Ezek.1.20 spirit#1>H7307#1 go#1>H1980#1 went>H1980#2
 Ezek.1.21 stood#2>H5975#2
 Ezek.1.22 like>H5869
+Ezek.2.6 don’t>H408#1 be#1>H3372#1 afraid#1>H3372#1
 Ezek.2.8 like>H1004
 Ezek.2.10 within>H6440#2
 Ezek.3.3 cause>H398#1
@@ -877,10 +917,12 @@ Ezek.3.18 surely>H4191#1
 Ezek.3.21 righteous#2>H6662#2
 Ezek.3.26 make>H1692 able>-
 Ezek.4.1 yourself>H6440
+Ezek.4.2 against#1>H5921#1 it#1>H5921#1
 Ezek.4.3 yourself>- siege>H6696
 Ezek.4.5 even>-
 Ezek.4.8 one>H6654#1
 Ezek.4.9 yourself>- even>-
+Ezek.4.11 drink#2>H8354#2
 Ezek.4.14 dies>H5038
 Ezek.4.16 fearfulness>H1674
 Ezek.5.1 hair>-
@@ -893,6 +935,7 @@ Ezek.6.6 made>H816
 Ezek.6.9 themselves>H6962
 Ezek.6.13 men>H2491 every#3>H3605#4
 Ezek.7.1 Moreover>-
+Ezek.7.2 end#1>H7093#1
 Ezek.7.3 bring>H5414
 Ezek.7.4 bring>H5414
 Ezek.7.8 bring>H5414
@@ -917,14 +960,16 @@ Ezek.10.2 even>-
 Ezek.10.9 wheel#2>H212#3 beside#3>H681#3 another#2>H259#4 cherub#2>H3742#3
 Ezek.10.11 went#1>H1980#1 where>H834
 Ezek.10.12 including>-
+Ezek.10.14 face#3>H6440#4 was#2>H6440#5 face#4>H6440#5 of#2>H120
 Ezek.10.17 mounted#1>H7311
-Ezek.10.21 every>H259#2 one#2>H259#2
+Ezek.10.21 one#1>H259#1 every>H259#2 one#2>H259#2
 Ezek.10.22 themselves>- forward>H6440#3
 Ezek.11.1 east>H6931
 Ezek.11.3 time>-
 Ezek.11.5 come>H4609
 Ezek.11.15 brothers#2>H251#2 men>H582 relatives>H1353
 Ezek.11.19 stony>H68 flesh#2>H1320#2
+Ezek.11.25 things>H1697
 Ezek.12.3 move#1>H1540#1
 Ezek.12.4 stuff#2>H3627#2
 Ezek.12.12 way>-
@@ -940,7 +985,7 @@ Ezek.13.11 stormy>H5591 wind>H7307
 Ezek.13.13 stormy>H5591 wind>H7307
 Ezek.13.15 more>H369#1
 Ezek.13.18 persons>- souls#2>H5315#2 yourselves>-
-Ezek.13.19 souls#1>H5315#1 alive>H2421#1
+Ezek.13.19 souls#1>H5315#1 should#1>H3808#1 not#1>H3808#1 alive>H2421#1
 Ezek.13.20 souls#3>H5315#3
 Ezek.14.3 taken>H5927 inquired>H1875#2
 Ezek.14.4 takes>H5927
@@ -955,6 +1000,7 @@ Ezek.14.18 though>- themselves>H1992
 Ezek.14.20 though>- only>-
 Ezek.15.2 more>H3605
 Ezek.15.5 suitable#1>H6213#1 suitable#2>H6213#2
+Ezek.15.6 tree>H6086#1
 Ezek.16.4 wrapped>H2853#2 blankets>H2853#1
 Ezek.16.5 eye>H5869
 Ezek.16.6 blood#2>H1818#2 live#1>H2421#1 blood#3>H1818#3
@@ -962,7 +1008,7 @@ Ezek.16.7 grew#1>H1431
 Ezek.16.8 mine>-
 Ezek.16.9 thoroughly>H7857 washed#2>H7857
 Ezek.16.10 put>H5274 dressed>H2280
-Ezek.16.13 estate>H4410
+Ezek.16.13 and#4>H6743 estate>H4410
 Ezek.16.16 yourselves>-
 Ezek.16.17 yourself>-
 Ezek.16.21 causing>H5674 fire>-
@@ -978,6 +1024,7 @@ Ezek.16.39 vaulted>H1354
 Ezek.16.40 stones>H68
 Ezek.16.42 toward>-
 Ezek.16.44 uses>H4911#1
+Ezek.16.47 they>H2004 in#2>H3605
 Ezek.16.49 prosperous>H7962
 Ezek.16.52 bear#1>H5375#1 own>H3639#1 shame#1>H3639#1 yourself>H859#1 given>H6419
 Ezek.16.60 Nevertheless>-
@@ -994,7 +1041,7 @@ Ezek.17.22 plant#1>H5414
 Ezek.17.23 produce>H5375 bear>H6213
 Ezek.17.24 made>H6524
 Ezek.18.2 use>H4911 proverb>H4912
-Ezek.18.4 souls>H5315#1 mine#1>- soul#1>H5315#2 mine#2>-
+Ezek.18.4 souls>H5315#1 are>- mine#1>- soul#1>H5315#2 mine#2>-
 Ezek.18.7 taken>H1497 robbery>H1500
 Ezek.18.9 surely>H2421#1
 Ezek.18.12 taken>H1497
@@ -1003,6 +1050,7 @@ Ezek.18.14 fears>H7200#2
 Ezek.18.16 hasn’t#2>H3808#2 taken#1>H2254 anything>-
 Ezek.18.17 surely>H2421#1
 Ezek.18.19 kept>H8104 surely>H2421#1
+Ezek.18.20 neither>H3808#2 shall#3>H5375#2 father#2>H1#2
 Ezek.18.21 surely>H2421#1
 Ezek.18.25 unequal>H8505#3
 Ezek.18.26 therein>H5921
@@ -1013,6 +1061,7 @@ Ezek.18.32 yourselves>H7725
 Ezek.19.8 attacked>H5414
 Ezek.19.10 reason>H4325#2
 Ezek.20.1 month#1>H2549 day>H6218
+Ezek.20.3 Is>-
 Ezek.20.9 made>H3045
 Ezek.20.17 didn’t#1>H7843
 Ezek.20.18 yourselves>H2930
@@ -1061,6 +1110,7 @@ Ezek.23.20 flesh#1>H1320#2 issue#1>H2231#2 like>- issue#2>H2231#1
 Ezek.23.21 called>H6485 memory>H6485 youthful>H5271#2
 Ezek.23.24 commit>H5414
 Ezek.23.27 Thus>-
+Ezek.23.28 into#2>H3027#2 hand#2>H3027#2
 Ezek.23.29 both>-
 Ezek.23.32 ridiculed>H6712 held>H3933
 Ezek.23.34 broken>H2789
@@ -1087,6 +1137,7 @@ Ezek.25.12 greatly>H816#2
 Ezek.25.14 according#2>H2534
 Ezek.25.15 taken#1>H6213
 Ezek.26.7 army>H6951
+Ezek.26.8 against#1>H5921#1 you#1>H5921#1 against#2>H5921#2 you#2>H5921#2
 Ezek.26.10 reason>H8229
 Ezek.26.13 sound>H6963
 Ezek.26.15 made>H2026
@@ -1116,6 +1167,7 @@ Ezek.29.1 tenth#2>H6224#2 month#1>H6224#2 day>H8147
 Ezek.29.4 make>H1692#1
 Ezek.29.7 paralyzed>H5976
 Ezek.29.9 mine>-
+Ezek.29.11 No>H3808#1 foot#1>H7272#1 will#1>H5674#1 pass#1>H5674#1 through#1>H5674#1 it#1>H5674#1 nor>H3808#2 will#2>H5674#2 It>H3427
 Ezek.29.17 came#1>H1961#1 first#1>H7223 month#1>H7223
 Ezek.29.18 caused>H5647#1
 Ezek.29.20 payment>H6468
@@ -1159,6 +1211,7 @@ Ezek.33.30 one>H2297
 Ezek.34.8 became#1>H1961#1 fed>H7462#3 themselves>H7462#3
 Ezek.34.10 shepherds#2>H7462#4
 Ezek.34.18 seem>H4592
+Ezek.34.19 that#1>H4823 which#1>H4823 that#2>H4833 which#2>H4833 your#2>H7272#2 feet#2>H7272#2
 Ezek.34.27 yield#1>H5414#1 made>H5647
 Ezek.34.28 one>H369
 Ezek.35.6 blood#4>H1818#4
@@ -1198,7 +1251,7 @@ Ezek.39.2 cause>H5927 come>H5927
 Ezek.39.7 make>H3045#1
 Ezek.39.9 make#1>H1197#1 both>- war>H4731 make#2>H1197#2
 Ezek.39.10 make>H1197 plunder>H7997#1
-Ezek.39.11 Hamon>H1996#1
+Ezek.39.11 for>H6913 Hamon>H1996#1
 Ezek.39.14 pass#2>H5674#2 go>-
 Ezek.39.15 Hamon>H1996#1
 Ezek.39.20 men#1>H1368
@@ -1209,14 +1262,17 @@ Ezek.40.1 day#1>H6218
 Ezek.40.3 like>H4758#2 appearance#2>H4758#2
 Ezek.40.4 man#1>H376 show#1>H7200#2
 Ezek.40.5 each>- one#2>H259#2 reed#3>H7070#3
+Ezek.40.6 other>H259#2 threshold#2>H5592#2 one#2>H259#2 reed#2>H7070#2 wide#2>H7341#2
 Ezek.40.7 Every>H8372#1 lodge>H8372#1 one#1>H259#1 reed#1>H7070#1
+Ezek.40.10 on#2>H6311#2 side#2>H6311#2 on#4>H6311#4 side#4>H6311#4
+Ezek.40.12 cubit#1>H520#1
 Ezek.40.23 other>-
 Ezek.40.24 according>H4060
 Ezek.40.26 go>H5930
 Ezek.40.28 according>H4060
 Ezek.40.29 according>H4060
 Ezek.40.32 according>H4060
-Ezek.40.33 according>H4060
+Ezek.40.33 according>H4060 and#3>H7341
 Ezek.40.34 toward>H2691
 Ezek.40.35 according>H4060
 Ezek.40.37 toward>H2691
@@ -1242,7 +1298,10 @@ Ezek.42.20 separation>H914
 Ezek.43.3 according#1>H4758#1 appearance>H4758#1 according#2>H4758#3 vision#2>H4758#3 saw#2>H7200#2 like>H4758#5
 Ezek.43.7 Israel#2>H3478#2 neither>H1992
 Ezek.43.9 far>H7368
+Ezek.43.10 house#1>H1004#2
 Ezek.43.11 whole>H3605#6 form#2>H6699#4
+Ezek.43.12 shall>- be>- most>H6944#1 holy>H6944#1
+Ezek.43.13 cubit#1>H520#2 is>-
 Ezek.43.16 cubits>-
 Ezek.43.17 cubits>-
 Ezek.43.18 offerings>H5930
@@ -1251,6 +1310,7 @@ Ezek.43.23 without#2>H8549#2 defect#2>H8549#2
 Ezek.44.3 prince#1>H5387#1
 Ezek.44.6 house#1>H1004#1 Israel#1>H3478#1
 Ezek.44.8 yourselves>-
+Ezek.44.9 any>H3605#2
 Ezek.44.14 therein>-
 Ezek.44.19 outer#2>H2435#2 court#2>H2691#2
 Ezek.44.20 allow>H7971 cut>H3697#2
@@ -1261,6 +1321,7 @@ Ezek.44.31 dies>H5038
 Ezek.45.1 divide>H5307 offer>H7311 portion>H6944#1 length#2>H753#2 reeds>-
 Ezek.45.2 place>H6944 around>H5439#2
 Ezek.45.4 place#2>H4720#2
+Ezek.45.6 and>H753
 Ezek.45.7 other>H2088#2 side#3>H6285#1 westward>H3220#2 eastward>H6921#1 border#1>H1366#1 border#2>H1366#2
 Ezek.45.11 one#2>H4643 one#3>H6224
 Ezek.45.12 plus#1>- plus#2>-
@@ -1296,10 +1357,11 @@ Ezek.48.5 side#1>H6285#1 side#2>H6285#2
 Ezek.48.6 side#1>H6285#1 side#2>H6285#2
 Ezek.48.7 side#1>H6285#1 side#2>H6285#2
 Ezek.48.8 side#1>H6285#1 side#2>H6285#2 reeds>- side#3>H6285#3
-Ezek.48.9 reeds>-
-Ezek.48.10 length#1>- ten#1>H6235#1 thousand#2>H505#2 width#1>H7341#1 ten#2>H6235#2 thousand#3>H505#3
+Ezek.48.9 be>- reeds>-
+Ezek.48.10 length#1>- ten#1>H6235#1 thousand#2>H505#2 width#1>H7341#1 ten#2>H6235#2 thousand#3>H505#3 and#4>H1961#2
 Ezek.48.11 astray#1>H8582#1 went#1>H8582#2 astray#2>H8582#2 went#2>H8582#3 astray#3>H8582#3
 Ezek.48.12 offering#1>H8642
+Ezek.48.13 have>- be>-
 Ezek.48.16 four#1>H702#1 thousand#1>H505#1 five#1>H2568#1 hundred#1>H3967#1 side#2>H6285#2 four#3>H702#3 thousand#3>H505#3 five#3>H2568#3 hundred#3>H3967#3
 Ezek.48.17 toward#1>H6828 two#1>H3967#1 fifty#1>H2572#1 toward#2>H5045 two#2>H3967#2 hundred#2>H3967#2 two#3>H3967#3 hundred#3>H3967#3 two#4>H3967#4 hundred#4>H3967#4 fifty#4>H2572#4
 Ezek.48.20 offer>H7311
@@ -1311,7 +1373,7 @@ Ezek.48.26 side#1>H6285#1 side#2>H6285#2
 Ezek.48.27 side#1>H6285#1 side#2>H6285#2
 Ezek.48.28 south>H5045 side>H6285
 Ezek.48.30 reeds>-
-Ezek.48.32 reeds>-
+Ezek.48.32 reeds>- gate#1>H8179#2
 Ezek.48.33 reeds>-
 Ezek.48.34 reeds>- gate#1>H8179#2
 Ezek.48.35 reeds>-
@@ -1327,51 +1389,63 @@ Dan.2.3 dreamed>H2492
 Dan.2.8 trying>H2084
 Dan.2.16 appoint>H5415
 Dan.2.30 more>H4481
-Dan.2.31 image#2>H6755#2
+Dan.2.31 This>H1797 image#2>H6755#2 was#1>-
 Dan.2.43 themselves>H6151#2 cling>H1693 one>H1836#1 another>H1836#2
+Dan.2.44 will#2>H2255
 Dan.2.46 offer>H5260 odors>H5208
 Dan.2.48 great#1>H7236
+Dan.2.49 but>H1841#2
 Dan.3.2 governors#1>H324
 Dan.3.3 governors#1>H324
 Dan.3.4 cried>H7123 aloud>H2429
+Dan.3.5 that#2>H1768#2
 Dan.3.6 same>H8160
 Dan.3.7 pipe>-
 Dan.3.8 time>H2166
+Dan.3.9 O>H4430#2 king#2>H4430#2
 Dan.3.15 whenever>H5732 same>H8160
-Dan.3.17 deliver#2>H7804#2
+Dan.3.17 deliver#2>H7804#2 out>H4481#2 of>H4481#2
 Dan.3.21 tunics>H6361 mantles>H3737
-Dan.3.26 come#2>H858
+Dan.3.26 you>- come#2>H858
 Dan.3.27 even>-
-Dan.3.29 evil>H7960
+Dan.3.29 Therefore>- evil>H7960
+Dan.4.6 Therefore>-
 Dan.4.10 Thus>-
 Dan.4.14 cried>H7123 aloud>H2429
+Dan.4.17 whomever>H4479 will>H6634
 Dan.4.19 while>H8160
+Dan.4.25 whomever>H4479
 Dan.4.30 spoke>H6032
+Dan.4.32 whomever>H4479
 Dan.4.33 same>H8160 hour>H8160
 Dan.4.34 honored>H1922
 Dan.4.35 doing>H5648#2
 Dan.4.37 honor>H1922
 Dan.5.6 thighs>H2783 loosened>H8271
 Dan.5.7 cried>H7123#1 aloud>H2429 spoke>H6032 Whoever>H3606
-Dan.5.10 spoke>H6032
+Dan.5.10 spoke>H6032 be>H8133
 Dan.5.11 like>H2452#2 father#2>H2#2 yes>-
 Dan.5.12 dark>H280 same>H1841#1
 Dan.5.13 king#2>H4430#2
 Dan.5.16 give>H6590
 Dan.5.19 wanted#1>H6634#1 wanted#2>H6634#2 wanted#3>H6634#3 wanted#4>H6634#4
+Dan.5.21 he#2>H6966 whomever>H4479 will>H6634
 Dan.5.23 yourself>H7313
 Dan.5.24 inscribed>H7560
 Dan.6.6 governors>H324
+Dan.6.13 nor>H5922#2
 Dan.6.14 deliver>H7804
 Dan.6.17 own>H5824#1 signet#1>H5824#1
 Dan.6.18 musical>H1761
 Dan.6.20 troubled>H6088 spoke>H6032
+Dan.6.21 king#1>H4430#1
 Dan.7.2 said>H560 saw>H2370
 Dan.7.3 another>H1668#2
 Dan.7.4 man>H606#1
 Dan.7.7 awesome>H1763 powerful>H574
 Dan.7.9 one>H6268 like>H6015
 Dan.7.10 thousand#1>H7240#1
+Dan.7.12 were>-
 Dan.7.13 saw>H2370 brought>H7127
 Dan.7.15 within>H1459
 Dan.7.17 four#2>H703#2
@@ -1399,7 +1473,7 @@ Dan.9.14 Therefore>H8245
 Dan.9.15 renown>H8034
 Dan.9.17 cause>H215
 Dan.9.22 wisdom>H7919
-Dan.9.24 make#1>H8552 reconciliation>H3722
+Dan.9.24 make#1>H8552 reconciliation>H3722 most>H6944#3
 Dan.9.25 discern>H7919 weeks#2>H7620#2
 Dan.9.27 make>H1396 desolate#2>H8074#2
 Dan.10.3 whole>H3117
@@ -1423,21 +1497,21 @@ Dan.11.16 according>H7522
 Dan.11.17 equitable>H3477 conditions>H3477 perform>H6213
 Dan.11.20 within>H3117
 Dan.11.23 treaty>H2266
-Dan.11.24 fathers#2>H1#3 fathers#3>H1#2 prey>H961
+Dan.11.24 fathers#1>H1#1 his#2>H1#3 fathers#2>H1#3 fathers#3>H1#2 prey>H961
 Dan.11.25 devise>H2803
 Dan.11.26 Yes>-
 Dan.11.28 take>H6213 return#2>H7725#2 own>H776#2 land#2>H776#2
-Dan.11.30 take>H6213
+Dan.11.30 against#1>- him>- take>H6213
 Dan.11.31 part>H4480 burnt>H8548
 Dan.11.32 take>H6213
 Dan.11.34 themselves>H3867
-Dan.11.36 himself#1>H7311
+Dan.11.36 will#2>H7522 He#1>H7311 himself#1>H7311
 Dan.11.37 regard#2>H995#2
 Dan.11.38 honor#2>H3513#2
 Dan.11.39 help>H5973
 Dan.11.41 countries>H7227
 Dan.11.44 sweep>H2763 away>H2763
-Dan.12.1 since>H1961#3
+Dan.12.1 since>H1961#3 At#2>H6256#4 that#3>H1931#3 time#4>H6256#4
 Dan.12.5 bank#1>H8193#1 side#1>H2008#1
 Dan.12.10 themselves#2>H3835
 Dan.12.11 burnt>H8548
@@ -1447,6 +1521,7 @@ Hos.2.3 like#2>H776
 Hos.2.4 Indeed>-
 Hos.3.1 though>H1992 raisins>H6025
 Hos.3.2 pieces>H3701
+Hos.3.4 without#1>H369#1
 Hos.4.2 boundaries>H6555 bloodshed#1>H1818#1 causes>H5060
 Hos.4.3 living>- even>- die>H622
 Hos.4.4 charge>H7378#1 accuse>H3198 like>H7378#2 charges>H7378#2
@@ -1475,6 +1550,7 @@ Hos.9.7 days#1>H3117#1 come#1>H935#1 reckoning>H7966 come#2>H935#2
 Hos.9.10 ripe>H1063 fig>H8384 thing>H1322 like#2>H157
 Hos.9.11 one>H990 child>H990
 Hos.9.12 Indeed>H3588#2
+Hos.9.14 Give#2>H5414#3
 Hos.9.16 ones>H4261
 Hos.10.1 produces>H7737 According>H7230 prospered>H2896
 Hos.10.2 demolish>H6202
@@ -1489,15 +1565,16 @@ Hos.12.10 used>H1819
 Hos.12.14 bitterly>H8563 Therefore>H1818
 Hos.13.2 themselves>- according>H8394 own>H8394
 Hos.13.3 like#1>H6051 like#2>H2919 away>H1980
-Hos.13.6 According>H4830
+Hos.13.6 According>H4830 to>- were#1>H7646#1 they#2>H7646#2 filled#2>H7646#2
 Hos.13.12 stored#1>H6887
 Hos.13.13 come#2>H5975
-Hos.13.14 where#1>H165#1
+Hos.13.14 death>H4194#1 where#1>H165#1
 Hos.13.15 wind>H6921 dry>H954
 Hos.13.16 women>H2030
 Hos.14.5 send>H5221
-Hos.14.7 like#1>H1715
+Hos.14.7 will#1>H3427 like#1>H1715
 Hos.14.8 care>H7789 like>H1265
+Joel.1.3 your#2>H1121#2 children#2>H1121#2
 Joel.1.7 stripped#1>H7111 bark>H2834#2
 Joel.1.11 keepers>H3755
 Joel.1.12 tree#2>H7416 withered#3>H3001#3 away>H3001#3
@@ -1547,12 +1624,14 @@ Amos.6.6 themselves>H4886
 Amos.6.10 innermost>H3411
 Amos.6.12 bitterness>H3939
 Amos.6.13 own>H2392
+Amos.7.4 Lord#1>H136#1 Yahweh#1>H3069#1
 Amos.7.7 made>- plumb#2>H594#2 line#2>H594#2
 Amos.7.11 surely>H1540#1 led>H1540#2 away>H1540#2
 Amos.7.17 surely>H1540#1 led>H1540#2 away>H1540#2
 Amos.8.5 large>H1431 falsely>H5791
 Amos.8.8 wholly>H3605#2 stirred>H1644
 Amos.8.10 make#1>H5927 like#1>H60#2 like#2>H3117
+Amos.8.14 lives#1>H2416#1
 Amos.9.1 pieces>H1214 one#1>H5127#2 flee>H5127#1 away>H5127#1 one#2>H6412
 Amos.9.5 wholly>H3605#2
 Amos.9.7 like>H1121#1
@@ -1566,6 +1645,7 @@ Jonah.1.5 innermost>H3411
 Jonah.1.6 ship>H2259
 Jonah.1.8 cause>H834
 Jonah.1.11 more#1>H1980 more#2>H1980
+Jonah.1.12 Then>H8367 sea#2>H3220#2
 Jonah.1.13 Nevertheless>H2864
 Jonah.1.14 beg#2>H4994
 Jonah.2.8 own>H2617
@@ -1586,6 +1666,7 @@ Mic.1.14 parting>H7964 thing>H391
 Mic.2.2 take>H5375 away>H5375
 Mic.2.4 utterly>H7703#1 possession>H2506 divided>H4171 assigns>H2505
 Mic.2.7 angry>H7114
+Mic.2.8 and>H8008
 Mic.2.11 lies>H3576
 Mic.2.12 surely#1>H622#1
 Mic.3.4 made>H7489
@@ -1596,11 +1677,13 @@ Mic.5.2 ancient>H5769
 Mic.5.8 one>H369
 Mic.6.1 say>H6963
 Mic.6.7 thousands#2>H7233
+Mic.6.9 sees>-
 Mic.6.13 wound>H5221
 Mic.6.14 store>H5253
 Mic.7.2 man#1>H2623 one>H369
 Mic.7.3 man>H1419 dictates>H1696
 Mic.7.5 woman>H7901 words>H6607
+Mic.7.10 Then#2>- my#2>- enemy#2>- will#3>H7200#2 see#2>H7200#2 me#2>- and#2>- will#4>- cover#2>- her#2>- shame#2>-
 Mic.7.12 mountain#2>H2022#2
 Mic.7.14 land>H3760
 Mic.7.17 crawling>H2119 dens>H4526 come#2>H6342 fear>H6342
@@ -1623,6 +1706,7 @@ Nah.2.10 grown>H6908 pale>H6289
 Nah.2.11 place>H4829 lion’s>H738#3
 Nah.3.1 bloody>H1818 full>H4395
 Nah.3.4 alluring>H2580
+Nah.3.8 who#1>H3427
 Nah.3.10 men#1>H3513
 Nah.3.13 set>H6605#2 open>H6605#2
 Nah.3.15 like#1>H3218#1 grasshopper>H3218#1 Multiply#1>H3513#1 Multiply#2>H3513#2 like#3>H697 locust>H697
@@ -1646,6 +1730,7 @@ Hab.3.1 set>H7692 victorious>H7692
 Hab.3.2 Renew>H2421
 Hab.3.4 splendor>H5051 sunrise>H216 shine>-
 Hab.3.6 tremble>H5425
+Hab.3.9 You#1>H5783
 Hab.3.10 roared>H6963
 Hab.3.12 wrath>H2195
 Hab.3.13 land>H1004
@@ -1668,11 +1753,13 @@ Zeph.3.11 ones>H5947
 Zeph.3.15 thrown>H6437
 Zeph.3.17 one>H1368
 Zeph.3.19 give>H7760
+Hag.1.1 month#1>H2320#1
 Hag.1.6 yourselves>H3847 earns#2>H7936#2
 Hag.1.9 while>H859
 Hag.1.13 spoke>H559#1 Yahweh’s#2>H3068#2
 Hag.2.1 month#1>H7637
 Hag.2.7 things>H2532 nations#2>H1471#2
+Hag.2.13 It>H2930#2 will#2>H2930#2 be#2>H2930#2 unclean#3>H2930#2
 Hag.2.16 measures>- vat>H3342
 Hag.2.18 since>H4480#2
 Hag.2.20 day>H6242
@@ -1680,15 +1767,19 @@ Zech.1.4 evil#2>H7451#2 didn’t>H3808#1
 Zech.1.8 vision>H7200
 Zech.1.11 reported>H6030
 Zech.1.12 replied>H6030
+Zech.2.8 touches#2>H5060#2
 Zech.2.11 themselves>H3867
 Zech.3.2 Yes>-
 Zech.3.4 caused>H5674 clothing>H4254
 Zech.3.7 follow>H8104#1 access>H4109
+Zech.4.7 Grace>H2580#1
 Zech.4.8 Moreover>-
 Zech.4.10 things>H6996
 Zech.4.12 spouts>H6804 golden#2>H2091#2 oil>H2091#2 themselves>H5921
 Zech.5.3 falsely>H7650 cut#2>H5352#2 according#2>H3644#2 other>H2088#2 side#2>H2088#2
 Zech.5.9 like>H3671#3
+Zech.6.1 mountains#2>H2022#2
+Zech.6.2 chariot#1>H4818#1
 Zech.6.7 walk>H1980#2 back#2>H1980#5 forth#2>H1980#5
 Zech.6.8 toward>H413#2 north#2>H6828#2 country#2>H776#2
 Zech.7.1 day>H702#2
@@ -1700,6 +1791,7 @@ Zech.7.11 backs>H3802
 Zech.7.12 hard>H8068 lest>H8085 Therefore>H1961
 Zech.7.13 pass>H1961
 Zech.7.14 Thus>-
+Zech.8.3 Jerusalem#1>H3389#1
 Zech.8.7 country#1>H776#1 west>H3996 country#2>H776#2
 Zech.8.10 neither>H369#2
 Zech.8.16 Execute>H8199
@@ -1714,6 +1806,8 @@ Zech.10.2 way>H5265
 Zech.10.7 glad>H1523
 Zech.10.10 room>H4672
 Zech.11.5 go>H816
+Zech.11.6 into#2>H3027#2 hand#2>H3027#2
+Zech.11.9 is>H3582#1 be#1>H3582#1 off#1>H3582#1 cut#2>H3582#2
 Zech.11.10 apart>H1438
 Zech.11.11 listened>H8104
 Zech.11.14 apart>H1438
