@@ -188,7 +188,7 @@ Judg.4.16 man>H259
 Judg.4.17 However>-
 Judg.4.19 give>H8248#1
 Judg.4.21 pierced>H6795
-Judg.4.24 prevailed>H7186 more#1>H1980#2 more#2>H1980#2
+Judg.4.24 prevailed>H7186 more#1>H1980#1 more#2>H1980#2
 Judg.5.3 sing#2>H2167
 Judg.5.7 arose#1>H6965#1
 Judg.5.10 carpets>H4055

@@ -91,7 +91,9 @@ Matt.12.11 one#2>G3778
 Matt.12.22 blind#2>- mute#2>G2974#2 man>G2974#2 both>-
 Matt.12.29 plunder#1>G726
 Matt.12.31 men#2>-
+Matt.12.33 make#2>G4160#1
 Matt.12.38 answered>G611
+Matt.12.39 sign#1>G4592#1
 Matt.12.41 someone>G4119
 Matt.12.42 someone>G4119
 Matt.12.45 he#2>G1438#2 state>G2078
@@ -137,6 +139,7 @@ Matt.16.4 sign#1>G4592#1 there>- no>G3756 sign#2>G4592#2 prophet>-
 Matt.16.6 Take>G3708
 Matt.16.8 brought>G2983
 Matt.16.14 Some>-
+Matt.16.19 heaven#1>G3772#1 whatever#2>G3739#1
 Matt.16.20 Jesus>-
 Matt.16.23 things#1>-
 Matt.17.9 saying>G3004 Don’t>G3367 tell>G2036
@@ -157,11 +160,13 @@ Matt.18.28 took>G4155
 Matt.18.35 misdeeds>-
 Matt.19.4 made#1>G2936
 Matt.19.11 men>G3956
+Matt.19.12 receive#2>G5562#2
 Matt.19.14 ones>G5108
 Matt.19.16 Good>-
 Matt.19.17 do>- you#1>- No>- one#1>- but>- is#2>-
 Matt.19.18 ones>G4169 offer>G5576
 Matt.19.24 enter>-
+Matt.19.30 first#2>G4413#2 last#2>G2078#2
 Matt.20.1 household>G3617
 Matt.20.4 went>- way>-
 Matt.20.5 went>G1831
@@ -170,7 +175,7 @@ Matt.20.10 likewise>G2532#3
 Matt.20.11 household>G3617
 Matt.20.13 doing>G91
 Matt.20.14 much>G5613
-Matt.20.16 many>- few>- chosen>-
+Matt.20.16 last#2>G2078#2 many>- few>- chosen>-
 Matt.20.22 baptized#1>- baptism>- baptized#2>-
 Matt.20.23 baptized#1>- baptism>- baptized#2>-
 Matt.20.25 ones>G3173
@@ -241,6 +246,7 @@ Matt.26.67 some>-
 Matt.26.68 you#1>-
 Matt.27.3 felt>G3338 brought>G4762
 Matt.27.9 price#2>G5091#1 set>G5091#1 priced>G5091#2
+Matt.27.11 governor#2>G2232#2
 Matt.27.19 While>-
 Matt.27.27 together>G4863
 Matt.27.32 compelled>G29
@@ -249,7 +255,8 @@ Matt.27.41 Pharisees>-
 Matt.27.42 but>-
 Matt.27.43 God#2>-
 Matt.27.44 same>G846#1
-Matt.27.46 loud>G3173
+Matt.27.45 hour#2>G5610#1
+Matt.27.46 loud>G3173 God#2>G2316#2
 Matt.27.50 loud>G3173
 Matt.27.57 come>G1096
 Matt.27.58 body#2>-
@@ -325,6 +332,7 @@ Mark.6.2 man#1>G3778#1 man#2>G3778#3
 Mark.6.4 own#1>G846#2 own#2>G846#3
 Mark.6.5 people>G732
 Mark.6.11 Assuredly>- tolerable>- Sodom>- Gomorrah>- judgment>-
+Mark.6.15 others>G243#1 said#1>G2036#1
 Mark.6.16 dead>-
 Mark.6.19 herself>G1758
 Mark.6.20 safe>G4933 things>G4183
@@ -446,7 +454,7 @@ Mark.15.21 compelled>G29 one>G5100
 Mark.15.24 what>G5101#2 each>G5101#1
 Mark.15.26 written>G1924 over>G1924 him>-
 Mark.15.33 When>G1096#1 had>G1096#1 come>G1096#1
-Mark.15.34 loud>G3173
+Mark.15.34 loud>G3173 God#2>G2316#2
 Mark.15.42 now>G2235
 Mark.15.43 in>G1525
 Mark.15.44 dead#2>G599
@@ -516,10 +524,11 @@ Luke.4.18 deliver>G859#2
 Luke.4.22 Isn’t>G3780
 Luke.4.34 saying>- Ah>G1436 to#1>- do>- with>G4771#1 you#1>G4771#1
 Luke.4.36 together>G4814
+Luke.4.38 Simon’s#2>G4613#2
 Luke.4.41 Christ#1>-
 Luke.4.42 away>G4198#2
 Luke.4.44 Galilee>-
-Luke.5.10 alive>G2221
+Luke.5.10 Simon#1>G4613#1 alive>G2221
 Luke.5.14 according>G2531
 Luke.5.16 himself>G5298
 Luke.5.18 Jesus>G846#2
@@ -539,7 +548,7 @@ Luke.6.23 thing>G846#1
 Luke.6.26 thing>G846#1
 Luke.6.30 ask>G523 give>G523
 Luke.6.31 like>G2309 exactly>G3668
-Luke.6.42 own#2>G4771#4
+Luke.6.42 brother>G80#1 own#2>G4771#4
 Luke.6.44 people>- don’t>G3756
 Luke.6.45 evil#1>G4190#1 man#2>G4190#1 evil#2>G4190#2 treasure#2>- heart#2>-
 Luke.6.48 went>G900 rock#2>-
@@ -579,6 +588,7 @@ Luke.8.48 cheer>-
 Luke.8.51 in>G1525
 Luke.9.7 very>G1280
 Luke.9.10 region>-
+Luke.9.19 others#2>G243#2
 Luke.9.32 fully>G1235
 Luke.9.33 parting>G1316
 Luke.9.34 While>G3004
@@ -596,6 +606,7 @@ Luke.9.57 want>G190
 Luke.9.61 want>G190 good-bye>G657
 Luke.10.3 ways>G5217
 Luke.10.8 things>G3908
+Luke.10.23 see#2>G991#2
 Luke.10.35 departed>- beyond>G4325
 Luke.10.41 Jesus>- Martha#2>G3136#2
 Luke.11.2 kept>G37
@@ -607,7 +618,7 @@ Luke.11.21 safe>G1515
 Luke.11.22 someone>G2478
 Luke.11.26 state>G2078
 Luke.11.27 he>G846#1
-Luke.11.29 prophet>-
+Luke.11.29 sign#1>G4592#1 prophet>-
 Luke.11.35 whether>G3361
 Luke.11.36 wholly>G3650#2 shining>G796
 Luke.11.38 himself>G907
@@ -704,6 +715,7 @@ Luke.19.42 even>G2532 things>- belong>G4314
 Luke.19.43 throw>G3925 up>G3925
 Luke.19.44 dash>G1474 you#4>G1097
 Luke.19.45 bought>-
+Luke.19.46 house#2>G3624#2
 Luke.19.48 on>G1582 word>- he>-
 Luke.20.7 that>-
 Luke.20.9 another>G589
@@ -797,6 +809,7 @@ John.3.34 God#3>-
 John.4.1 Lord>-
 John.4.15 way>G1330
 John.4.16 Jesus>-
+John.4.17 husband#2>G435#2
 John.4.42 Christ>-
 John.4.46 Jesus>-
 John.4.50 way#1>G4198#1
@@ -854,6 +867,7 @@ John.9.32 someone>G1080
 John.10.1 certainly>G281#1
 John.10.4 sheep#1>-
 John.10.7 certainly>G281#1
+John.10.11 good#1>G2570#1 shepherd#1>G4166#1
 John.10.12 sheep#3>-
 John.10.13 hired#1>- hand#1>-
 John.10.19 Therefore>-
@@ -864,7 +878,7 @@ John.10.38 you#1>G4100#1 believe#3>-
 John.10.41 man>G3778
 John.11.2 that>-
 John.11.3 great>G5368
-John.11.22 Even>G2532
+John.11.22 Even>G2532 God#2>G2316#1
 John.11.27 come>G4100
 John.11.39 dead#2>G5066
 John.11.41 place>- where>- dead>- lying>-
@@ -875,6 +889,7 @@ John.12.1 who>- had>- been>- dead#1>-
 John.12.4 Simon’s>- son>-
 John.12.6 box>G1101 steal>G941
 John.12.7 this>G846#2
+John.12.22 Andrew#2>G406#2
 John.12.24 certainly>G281#1
 John.12.30 come>G1096
 John.12.32 people>G3956
@@ -910,6 +925,7 @@ John.16.29 using>G3004#2
 John.16.32 place>G2398
 John.17.6 yours>G4771#2
 John.17.10 that>-
+John.17.17 truth#2>G225#2
 John.17.25 you#1>G4771#1
 John.18.1 words>G3778
 John.18.8 you#2>G2212
@@ -919,9 +935,11 @@ John.18.18 themselves>G2328#1
 John.18.20 always#2>- meet>G4905
 John.18.30 man>G3778 weren’t>G3361 evildoer>G2556
 John.18.31 Therefore>- anyone>G3762
+John.18.36 Kingdom#2>G932#2 world#2>G2889#2
 John.18.37 reason#2>G3778#2
 John.19.3 kept#1>G2036 kept#2>G4475
 John.19.16 led>- away>-
+John.19.22 written#2>G1125#2
 John.19.24 cloak>G2441
 John.19.25 wife>-
 John.19.28 seeing>G1492
@@ -1340,7 +1358,7 @@ Rom.8.32 he>G5483
 Rom.8.34 yes>G3123 dead>-
 Rom.8.38 things#1>G1764
 Rom.8.39 created>G2937 thing>G2937
-Rom.9.6 come>G1601 nothing>G1601
+Rom.9.6 come>G1601 nothing>G1601 Israel#1>G2474#1
 Rom.9.8 who>G3778#2 are#1>-
 Rom.9.10 so>- Rebekah>G4479
 Rom.9.11 yet>G3380 not#2>- but>- of#3>- who>- calls>-
@@ -1382,7 +1400,7 @@ Rom.12.19 God’s>-
 Rom.13.2 ordinance>G1296
 Rom.13.4 who>- does>G4238
 Rom.13.6 service>G3011 doing>G4342 very>G846 thing>G3778#2
-Rom.13.7 owe#2>- pay>-
+Rom.13.7 owe#2>- pay>- honor#1>G5092#1
 Rom.13.9 commandments#1>- namely>-
 Rom.13.10 therefore>- is>-
 Rom.13.13 promiscuity>G2845
@@ -1442,6 +1460,7 @@ Rom.16.19 known>G864
 1Cor.6.6 brother#1>G80#1
 1Cor.6.7 altogether>G3654 one>G1438
 1Cor.6.9 prostitutes>G3120
+1Cor.6.15 members#3>G3196#3
 1Cor.6.16 says>G5346
 1Cor.6.20 spirit>- God’s>-
 1Cor.7.5 is>-
@@ -1483,6 +1502,7 @@ Rom.16.19 known>G864
 1Cor.10.28 sake#2>G1223 earth>-
 1Cor.10.32 Give>G677
 1Cor.10.33 men>G3956#1
+1Cor.11.4 head#2>G2776#2
 1Cor.11.5 thing>G846#2
 1Cor.11.10 own>-
 1Cor.11.18 partly>G3313
@@ -1508,7 +1528,7 @@ Rom.16.19 known>G864
 1Cor.13.3 away>G5595
 1Cor.13.4 is#2>G5541
 1Cor.13.5 itself>G807 takes>G3049
-1Cor.13.7 all#2>G3956#2 things#2>G3956#2 all#3>G3956#3 things#3>G3956#3 all#4>G3956#4 things#4>G3956#4
+1Cor.13.7 all#2>G3956#2 all#3>G3956#3 all#4>G3956#4
 1Cor.13.10 that#1>- with>G2673
 1Cor.13.12 dimly>G135
 1Cor.14.8 himself>G3903
@@ -1519,9 +1539,12 @@ Rom.16.19 known>G864
 1Cor.14.30 made>G601
 1Cor.14.38 ignorant#2>G50#2
 1Cor.15.8 child>G1626 wrong>G1626
+1Cor.15.14 vain#2>G2756#2
 1Cor.15.20 has>G1453
 1Cor.15.32 purposes>G2596
 1Cor.15.36 one>G878 yourself>G4771
+1Cor.15.37 sow#2>G4687#2
+1Cor.15.39 flesh#4>G4561#4
 1Cor.15.40 that>-
 1Cor.15.41 another#2>G243#3 star#1>G792#2 another#3>-
 1Cor.15.42 body>-
@@ -1533,7 +1556,7 @@ Rom.16.19 known>G864
 2Cor.1.8 beyond>G5228#2 much>G5620
 2Cor.1.11 your#1>- given#1>- means>G1223 your#2>- behalf#2>G5228#2
 2Cor.1.14 you#2>G4771#2 are#2>-
-2Cor.1.17 thus>G3778 show>G5530
+2Cor.1.17 thus>G3778 show>G5530 purpose#2>G1011#2
 2Cor.1.20 however>G3745
 2Cor.1.23 didn’t>G3765
 2Cor.2.3 very>G846 shared>-
@@ -1551,6 +1574,7 @@ Rom.16.19 known>G864
 2Cor.4.8 side>G3956
 2Cor.4.10 Lord>-
 2Cor.4.14 Lord>- Jesus#1>G2424#1 Jesus#2>G2424#2
+2Cor.4.16 day#1>G2250#1
 2Cor.4.17 more#2>G5236#2 exceedingly>G5236#2
 2Cor.4.18 things#1>G991#1 things#2>G991#2 things#3>G991#3 things#4>G991#4
 2Cor.5.8 willing>G2106
@@ -1611,6 +1635,7 @@ Rom.16.19 known>G864
 2Cor.11.9 measure>G4322
 2Cor.11.10 one>G3756
 2Cor.11.14 even>G846
+2Cor.11.17 speak#2>G2980#2
 2Cor.11.20 captive>G2983
 2Cor.11.21 way#1>G2596 disparagement>G819 way#2>G3739
 2Cor.11.23 above>G5234
@@ -1888,6 +1913,7 @@ Col.4.17 Take>G991
 Titus.1.4 mercy>- Lord>-
 Titus.1.7 angered>G3711 dishonest>G146 gain>G146
 Titus.1.8 minded>G4998 fair>G1342 self-controlled>G1468
+Titus.1.15 pure#2>G2513#2
 Titus.2.2 minded>G4998
 Titus.2.5 minded>G4998 workers>G3626
 Titus.2.7 be#2>- showing#2>- incorruptibility>-
@@ -2124,6 +2150,7 @@ Jas.5.17 nature>G3663
 1John.3.1 great>G4217
 1John.3.18 only#1>- only#2>-
 1John.4.3 Christ>-
+1John.4.15 God#2>G2316#2
 1John.4.17 even>G2532
 1John.4.20 how>-
 1John.5.1 child>G1080#3
@@ -2138,6 +2165,7 @@ Jas.5.17 nature>G3663
 2John.1.12 our>-
 3John.1.9 to#1>-
 3John.1.12 yes>G1161 also>G2532#2
+3John.1.13 write#2>G1125#2
 3John.1.14 face#1>G4750#1
 Jude.1.3 while>G4160
 Jude.1.4 men#2>G765
@@ -2151,6 +2179,7 @@ Jude.1.22 some>G3739
 Rev.1.5 washed>-
 Rev.1.9 Christ#1>- Christ#2>-
 Rev.1.13 reaching>G4158 around>G4314 his#2>-
+Rev.1.14 white#1>G3022#1
 Rev.1.17 man>G3498
 Rev.1.18 one>G2198#1
 Rev.2.2 men>G2556
@@ -2186,7 +2215,7 @@ Rev.8.5 followed>G1096
 Rev.8.7 followed>G1096
 Rev.8.9 One>G5154#2 third#2>G5154#2
 Rev.8.12 one#4>G5154#4
-Rev.9.4 thing>G5515 those>-
+Rev.9.4 thing>G5515 neither#2>G3761#2 those>-
 Rev.9.5 torment#2>G929#1
 Rev.9.17 red>G4447 yellow>G2306 resembled>G5613 heads#2>G2776#2
 Rev.11.1 rod>G4464 Someone>G3004
@@ -2222,10 +2251,11 @@ Rev.17.4 earth>-
 Rev.17.6 wondered>G2296 amazement>G2295
 Rev.17.7 do>G2296
 Rev.17.16 strip>G1131
-Rev.18.2 hateful>G3404
+Rev.18.2 Fallen>G4098#1 hateful>G3404
 Rev.18.6 repay>G1363
 Rev.18.7 However>G3745 wanton>G4763
 Rev.18.9 wantonly>G4763
+Rev.18.10 city#2>G4172#2
 Rev.18.12 every#2>G3956#3 vessel#2>G4632#2
 Rev.18.13 people’s>G444
 Rev.18.14 lost>G565
@@ -2251,6 +2281,7 @@ Rev.21.24 honor>- nations#2>-
 Rev.21.26 so>- that>- they#2>- may>-
 Rev.21.27 There>G1525 one>G4160
 Rev.22.2 was>-
+Rev.22.5 light#2>G5457#2
 Rev.22.8 one>G191#1
 Rev.22.12 according>G5613
 Rev.22.14 those>- who>- do>- his>- commandments>- in>G1525

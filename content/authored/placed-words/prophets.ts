@@ -979,6 +979,7 @@ Ezek.12.19 therein#2>-
 Ezek.12.23 proverb#2>H4911
 Ezek.12.26 Again>-
 Ezek.13.6 made>H3176
+Ezek.13.7 haven’t>H3808#2
 Ezek.13.9 utter>H7080
 Ezek.13.10 one>H1931
 Ezek.13.11 stormy>H5591 wind>H7307
