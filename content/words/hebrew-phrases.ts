@@ -36,6 +36,8 @@ const COMPOUNDS: ReadonlyMap<string, string> = new Map([
   ["ל H5769", "forever"],
   ["ל H5331", "forever"],
   ["ל H5703", "forever"],
+  ["ל H6903", "before"],
+  ["ל H7723", "in vain"],
 ]);
 
 /** What some words say of whom their ending names: "he is not". */
