@@ -26,6 +26,11 @@ export function readWorldEnglishBible(sources: Sources): Bible | null {
 
 /** It prints “ ‘I’ ”, which a line could break. */
 const SPACE_IN_MARKS = /(?<=[“‘]) (?=[“‘])|(?<=[”’]) (?=[”’])/gu;
+/** It has “creditd” and “commiting”. */
+const MISPRINTS = [
+  [/(?<=credit)(?=d\b)/u, "e"],
+  [/(?<=commit)(?=ing\b)/u, "t"],
+] as const;
 
 interface Piece {
   readonly type: string;
@@ -72,7 +77,8 @@ function readBook(
     if (type === "header") title = readTitle(value);
     if (type === "paragraph start" || type === "stanza start") pending = "paragraph";
     if (type === "line break") pending ??= "line";
-    const part = value.replace(/\s+/gu, " ").replace(SPACE_IN_MARKS, "").trim();
+    const printed = value.replace(/\s+/gu, " ").replace(SPACE_IN_MARKS, "").trim();
+    const part = MISPRINTS.reduce((text, [slip, letter]) => text.replace(slip, letter), printed);
     if (chapterNumber === undefined || verseNumber === undefined || part === "") continue;
 
     const verses = chapters.get(chapterNumber) ?? new Map<number, OpenVerse>();

@@ -1350,7 +1350,7 @@ Rom.8.1 Spirit>-
 Rom.8.2 me>-
 Rom.8.3 couldn’t>G102
 Rom.8.5 things#1>- live#2>-
-Rom.8.9 the#2>G1512 it>G1512 is#1>G1512
+Rom.8.9 it>G1512 is#1>G1512
 Rom.8.13 must>G3195
 Rom.8.18 compared>G4314
 Rom.8.23 so>- ourselves#1>G846#1
@@ -1402,7 +1402,7 @@ Rom.13.4 who>- does>G4238
 Rom.13.6 service>G3011 doing>G4342 very>G846 thing>G3778#2
 Rom.13.7 owe#2>- pay>- honor#1>G5092#1
 Rom.13.9 commandments#1>- namely>-
-Rom.13.10 therefore>- is>-
+Rom.13.10 is>-
 Rom.13.13 promiscuity>G2845
 Rom.14.1 disputes>G1253
 Rom.14.2 man>G3739
