@@ -522,7 +522,7 @@ Ruth.4.18 history>H8435
 1Sam.18.5 himself>H7919
 1Sam.18.6 music>H7991
 1Sam.18.7 one>H6030 another>H6030
-1Sam.18.8 saying>H1697 only>- credited>H5414#2
+1Sam.18.8 saying>H1697 only>-
 1Sam.18.10 day#2>H3117#1
 1Sam.18.11 escaped>H5437
 1Sam.18.13 Therefore>-

@@ -1273,7 +1273,7 @@ Acts.27.5 city>-
 Acts.27.6 board>G1688
 Acts.27.7 further>G4330
 Acts.27.9 already>G2235#2 gone>G3928
-Acts.27.11 gave>G3982 those>- things>G3004
+Acts.27.11 gave>G3982 things>G3004
 Acts.27.12 going>G321
 Acts.27.13 anchor>G142 shore>G788
 Acts.27.14 stormy>G5189 beat>G906 shore>- Euroclydon>G2148
