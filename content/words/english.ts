@@ -47,3 +47,8 @@ export function isSmallWord({ text, plain }: EnglishWord): boolean {
     LEXICON_HEAD_AUXILIARY_WORDS.has(plain)
   );
 }
+
+/** Whether there is a word, and one that carries meaning. */
+export function isTelling(word: EnglishWord | undefined): boolean {
+  return word !== undefined && !isSmallWord(word);
+}

@@ -1,10 +1,4 @@
-import {
-  ARTICLES,
-  ENGLISH_PREPOSITIONS,
-  type EnglishWord,
-  isSmallWord,
-  PARTICLES,
-} from "./english";
+import { ARTICLES, ENGLISH_PREPOSITIONS, type EnglishWord, isTelling, PARTICLES } from "./english";
 import { NEGATIVES } from "./group-links";
 import type { OriginalWord } from "./types";
 
@@ -178,10 +172,6 @@ export function keepNear(
 
 /** Beside any other word they say nothing. */
 const IDLE = new Set([...OWNING, ...SUBJECTS, ...EITHER, ...BEING, "there"]);
-
-function isTelling(word: EnglishWord | undefined): boolean {
-  return word !== undefined && !isSmallWord(word);
-}
 
 /** A verb, or what denies it, but not "surely" of "you shall surely die". */
 function isVerbal(word: OriginalWord | undefined): boolean {

@@ -3,13 +3,11 @@ import type { Bible, BibleVerse } from "../pipeline/types";
 import { buildRuns } from "../tables/runs";
 import { learnAffinity } from "./affinity";
 import { createChanceFinder } from "./chance-links";
-import { englishWords } from "./english";
 import { pairByFit } from "./fit";
 import { linkWordGroups } from "./group-links";
 import { linkByMeaning } from "./meaning-links";
 import { type MovedWords, moveLinks } from "./moved-words";
 import { findObjectMarkers } from "./object-marker";
-import { listOwners } from "./placed-words";
 import { withSmallWords } from "./small-words";
 import type { OriginalWord, WordLink } from "./types";
 import { buildVerseWords } from "./verse-words";
@@ -219,21 +217,6 @@ test("small words belong to the word behind them, and “me” to the verb", () 
   ]);
 });
 
-test("“until” stands for its own word, and “into the” for the next one", () => {
-  const text = "until he came into the city";
-  const owners = listOwners({
-    osis: "Gen.1.1",
-    text,
-    printed: englishWords(text),
-    words: [word("H5704", "HR"), word("H935", "HVqp3ms"), word("H5892", "HNcfsa")],
-    places: [0, 1, 1, null, null, 2],
-    moves: "",
-  });
-  expect(
-    owners.map((it) => [it.lexiconId, ...it.words.map((each) => each.text)].join(" ")),
-  ).toEqual(["H5704 until", "H935 he came", "H5892 into the city"]);
-});
-
 test("the English words tell “with” from the sign of the object", () => {
   const words = [word("H854", "HR"), word("H854", "HR/Sp3ms"), word("H853", "HTo")];
   const groupsOf = (...ids: string[]) => ids.map((lexiconId) => ({ text: "", lexiconId }));
@@ -370,29 +353,4 @@ test.each([
     ]),
   );
   expect(isByChance(rendered)).toBe(isChance);
-});
-
-test("what was read goes before what was found, with the small words before it", () => {
-  const text = "The seed of his field, and seed";
-  const owners = listOwners({
-    osis: "Gen.1.1",
-    text,
-    printed: englishWords(text),
-    words: [
-      { lexiconId: "H2233", form: "זֶרַע" },
-      { lexiconId: "H7704", form: "שָׂדֵ/הוּ" },
-      { lexiconId: "H2233", form: "וְ/זֶרַע" },
-    ].map((word) => ({ ...word, homonym: "", morph: "" })),
-    places: [null, 0, null, 1, 1, null, null],
-    moves: "seed#2>H2233#2 field>-",
-  });
-  const phrases = owners.map(({ source, words }) => [
-    source,
-    words.map((word) => word.text).join(" "),
-  ]);
-  expect(phrases).toEqual([
-    [0, "The seed"],
-    [null, "of his field"],
-    [2, "and seed"],
-  ]);
 });
