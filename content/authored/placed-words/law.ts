@@ -127,6 +127,7 @@ Gen.17.6 make#1>H6509
 Gen.17.12 any>H3605#2
 Gen.17.16 Yes>-
 Gen.17.17 child>H3205#1 old#1>H1121 old#2>H1323
+Gen.17.19 No>H61 will>H3205
 Gen.17.25 old>H1121#2
 Gen.17.26 both>-
 Gen.18.2 saw#1>H2009

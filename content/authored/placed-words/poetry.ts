@@ -361,6 +361,7 @@ Ps.27.5 keep>H6845 secretly>H6845 secret>H5643 place>H5643 tabernacle>H168 hide>
 Ps.27.6 yes>- sing#2>H2167
 Ps.27.8 said#1>-
 Ps.27.9 put>H5186
+Ps.27.14 take>H553
 Ps.28.4 according#2>H7455 Give#2>H5414#2 according#3>H4639
 Ps.28.7 Therefore>H5937
 Ps.29.2 array>H1927
@@ -753,6 +754,7 @@ Ps.136.26 Oh>-
 Ps.137.2 land>H8432
 Ps.137.3 tormented>H8437 demanded>- one>H7892#2
 Ps.137.7 Raze#2>H6168#2
+Ps.139.5 before>H6924
 Ps.139.6 beyond>H4480
 Ps.139.14 to>-
 Ps.139.16 none>H259
