@@ -128,7 +128,7 @@ export function storyRow(
     })),
     events: scenes.map(({ event, verses: told }) => ({
       id: event.id,
-      title: event.title,
+      title: event.name,
       passageRef: passageOf(told),
       associationConfidence: "direct",
     })),

@@ -34,7 +34,7 @@ export function timelineRow({ event, place, verses }: Scene): TableRow {
   const isNear = event.isNear && place === event.place;
   return {
     event_id: event.id,
-    event_title: event.title,
+    event_title: event.name,
     start_year: event.year,
     place_id: place.id,
     place_title: isNear ? `Near ${place.title}` : place.title,

@@ -4,6 +4,7 @@ import { idNameOf, SCENES } from "../authored/scenes";
 import type { Bible } from "../pipeline/types";
 import type { Entity } from "../study/entities/entities";
 import { type Mentions, plainName } from "../study/entities/mentions";
+import { wordAsIn } from "../texts/wording";
 import type { MapEvent, MapPerson, MapPlace, World } from "./records";
 import { versesIn } from "./text/verses";
 
@@ -28,6 +29,7 @@ export function gatherWorld(bible: Bible, entities: readonly Entity[]): World {
       {
         id,
         title,
+        name: wordAsIn(bible, title),
         year: source.row.year,
         summary: authoredSummary ?? "",
         isPeriod: PERIOD.test(title),
