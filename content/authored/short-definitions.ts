@@ -295,18 +295,18 @@ G40 holy, set apart
 G91 to do wrong, harm
 G93 unrighteousness, injustice
 G142 to take away, take up, lift
-G165 age, eternity
+G165 age, eternity, world
 G190 to follow
 G227 true, honest
 G268 sinful, a sinner
 G281 truly, amen
-G302 ever
+G302 ever, would
 G337 to kill, put to death
 G386 resurrection
 G390 to conduct oneself, live, return
 G435 man, husband
 G444 man, human being
-G450 to rise
+G450 to rise, raise up
 G565 to go away, depart
 G571 unbelieving, unbeliever
 G599 to die
@@ -323,7 +323,7 @@ G968 judgment seat
 G975 scroll, book
 G1067 Gehenna, hell
 G1092 farmer, tenant
-G1096 to become
+G1096 to become, happen, be made
 G1131 naked
 G1140 demon
 G1205 come
@@ -360,7 +360,7 @@ G1752 for the sake of, because of
 G1782 from here
 G1785 commandment
 G1799 before, in the presence of
-G1849 authority, power
+G1849 authority, power, right
 G1854 outside, out
 G1887 the next day
 G1893 since, because, otherwise
