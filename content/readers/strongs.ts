@@ -1,7 +1,7 @@
 import { SourceError } from "../pipeline/problems";
 import type { Sources } from "../pipeline/types";
 import { mendMisprints } from "../texts/misprints";
-import { LEMMAS, PRONUNCIATIONS } from "./strongs-lemmas";
+import { BEGINNINGS, LEMMAS, PRONUNCIATIONS } from "./strongs-lemmas";
 import { nameLostWords, partGluedWords, spellOut, splitOrigin } from "./strongs-text";
 
 export interface StrongsEntry {
@@ -42,6 +42,7 @@ const WITHOUT_DAGESH = /^([בגדכפת])(?![\u05B0-\u05BB]*\u05BC)/u;
 function readEntry(id: string, record: Record<string, string>): StrongsEntry {
   const field = (name: string) => clean(record[name] ?? "");
   const { origin, definition } = splitOrigin(field("derivation"), field("strongs_def"));
+  const start = definition.indexOf(BEGINNINGS.get(id) ?? "");
   return {
     id,
     lemma: (LEMMAS.get(id) ?? field("lemma"))
@@ -53,7 +54,7 @@ function readEntry(id: string, record: Record<string, string>): StrongsEntry {
     // A hyphen parts all syllables, also behind the stressed one.
     pronunciation: PRONUNCIATIONS.get(id) ?? field("pron").replace(/(?<=\w)'(?=\w)/gu, "'-"),
     derivation: nameLostWords(origin),
-    definition,
+    definition: definition.slice(Math.max(0, start)),
     renderings: field("kjv_def").replace(/\.$/u, ""),
   };
 }
