@@ -2,7 +2,14 @@ import { SourceError } from "../pipeline/problems";
 import type { Sources } from "../pipeline/types";
 import { mendMisprints } from "../texts/misprints";
 import { BEGINNINGS, LEMMAS, PRONUNCIATIONS } from "./strongs-lemmas";
-import { nameLostWords, partGluedWords, spellOut, splitOrigin } from "./strongs-text";
+import {
+  closeBrackets,
+  nameLostWords,
+  nameUses,
+  partGluedWords,
+  spellOut,
+  splitOrigin,
+} from "./strongs-text";
 
 export interface StrongsEntry {
   /** "H7225" */
@@ -41,7 +48,7 @@ const WITHOUT_DAGESH = /^([בגדכפת])(?![\u05B0-\u05BB]*\u05BC)/u;
 
 function readEntry(id: string, record: Record<string, string>): StrongsEntry {
   const field = (name: string) => clean(record[name] ?? "");
-  const { origin, definition } = splitOrigin(field("derivation"), field("strongs_def"));
+  const { origin, definition } = splitOrigin(field("derivation"), nameUses(field("strongs_def")));
   const start = definition.indexOf(BEGINNINGS.get(id) ?? "");
   return {
     id,
@@ -54,7 +61,7 @@ function readEntry(id: string, record: Record<string, string>): StrongsEntry {
     // A hyphen parts all syllables, also behind the stressed one.
     pronunciation: PRONUNCIATIONS.get(id) ?? field("pron").replace(/(?<=\w)'(?=\w)/gu, "'-"),
     derivation: nameLostWords(origin),
-    definition: definition.slice(Math.max(0, start)),
+    definition: closeBrackets(definition.slice(Math.max(0, start))),
     renderings: field("kjv_def").replace(/\.$/u, ""),
   };
 }
