@@ -15,9 +15,9 @@ H369 nothing, there is no
 H389 only, surely
 H426 God, god
 H433 God, god
-H481 to be mute, be silent
+H481 to be mute, be silent, bind
 H535 to languish, wither
-H539 to believe, be faithful, trust
+H539 to believe, trust, be faithful, nurse
 H571 truth, faithfulness
 H576 I
 H637 too, also
@@ -66,14 +66,14 @@ H1802 to draw water, lift up
 H1826 to be silent, be still
 H1842 Dan-jaan
 H1892 breath, vanity, futility
-H1897 to meditate, murmur
+H1897 to meditate, murmur, plot
 H1980 to go, walk
 H1984 to praise, boast
 H2015 to turn, overturn, change
 H2100 to flow, have a discharge
 H2108 except, besides
 H2114 stranger, foreigner
-H2151 to be worthless, be a glutton
+H2151 to be worthless, be a glutton, quake
 H2181 to prostitute oneself, be unfaithful
 H2223 strutting rooster
 H2233 offspring, seed, descendants
@@ -160,7 +160,7 @@ H4931 charge, duty
 H4941 justice, judgment, ordinance
 H4962 men, people
 H4970 when, how long
-H5061 plague, infection
+H5061 plague, infection, blow
 H5071 freewill offering, willingness
 H5079 menstruation, impurity
 H5135 fire
@@ -171,7 +171,7 @@ H5288 boy, young man, servant
 H5291 girl, young woman
 H5315 soul, life, self
 H5352 to be innocent, go unpunished
-H5375 to lift, carry, bear
+H5375 to lift, carry, bear, forgive
 H5396 breath
 H5414 to give, put, set
 H5422 to tear down
@@ -188,7 +188,7 @@ H5750 still, again, more
 H5769 forever, eternity
 H5921 upon, over, against
 H5922 on, over, about
-H5927 to go up, ascend
+H5927 to go up, ascend, offer
 H5929 leaf
 H5980 beside, alongside
 H5984 Ammonite
