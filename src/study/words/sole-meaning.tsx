@@ -7,7 +7,7 @@ import type { DetailWord } from "../model/route";
 
 interface SoleMeaningProps {
   /** Those that the page lists; it makes no list of one. */
-  readonly senses: readonly Pick<LexiconSense, "label" | "displayLabel" | "gloss" | "definition">[];
+  readonly senses: readonly Pick<LexiconSense, "label" | "displayLabel" | "definition">[];
   /** Speaks for itself where it has no senses; null on a page whose head has said what it means. */
   readonly word: DetailWord | null;
 }
@@ -16,7 +16,7 @@ interface SoleMeaningProps {
 export function SoleMeaning({ senses: [sense, ...others], word }: SoleMeaningProps): ReactNode {
   if (others.length > 0) return null;
   const text = sense
-    ? [...new Set([sense.displayLabel ?? sense.label, sense.definition ?? sense.gloss])]
+    ? [...new Set([sense.displayLabel ?? sense.label, sense.definition])]
         .filter(Boolean)
         .join(" — ")
     : word?.strongs?.definition || word?.shortDefinition || "";
