@@ -38,7 +38,7 @@ export const LEMMAS = ownTable(
  */
 export const PRONUNCIATIONS = ownTable(
   FILE,
-  byNumber(`H53 ab-shaw-lome'; H112 id-do'; H130 ad-o-mee'; H160 a-hab-aw'; H214 o-tsawr'; H281 akh-ee-yaw'
+  `H53 ab-shaw-lome'; H112 id-do'; H130 ad-o-mee'; H160 a-hab-aw'; H214 o-tsawr'; H281 akh-ee-yaw'
   H351 ay-ko'; H413 el; H632 is-sawr'; H634 ay-sar' khad-dohn'; H700 ar-oob-both'; H716 ar-dee'
   H753 o'-rek; H758 ar-awm'; H801 ish-sheh'; H900 bohg-ed-ohth'; H934 bah-heh'-reth; H1005 bah'-yith
   H1025 bayth haw-ay'-mek; H1026 bayth haw-ar-aw-baw'; H1061 bik-koo-reem'
@@ -65,25 +65,8 @@ export const PRONUNCIATIONS = ownTable(
   H7810 sho'-khad; H7993 shaw-lak'; H8025 shaw-laf'; H8050 shem-oo-ale'; H8052 shem-oo-aw'
   H8141 shaw-naw'; H8149 sen-eer'; H8191 shah-ash-oo-eem'; H8249 shik-koov'; H8328 sho'-resh
   H8384 teh-ay-naw'; H8394 teb-oo-naw'; H8435 to-led-oth'; H8561 tee-mo-raw'; H8580 tin-sheh'-meth
-  H8597 tif-eh'-reth`),
-);
-
-/** How these definitions begin, where the files first tell more of the word’s origin or grammar. */
-export const BEGINNINGS = ownTable(
-  FILE,
-  byNumber(`H370 where?; H2089 a sheep; H2331 properly, to live; H2916 mud or clay
-  H3591 properly, something; H3868 to turn aside; H7320 I have raised; H8351 tumult; G675 Appius
-  G1156 a loan; G1473 I (only; G1492 properly, to see; G1510 I exist; G1537 from, out; G1646 least
-  G1687 to intrude on; G1832 impersonally; G1967 for subsistence; G2046 to utter; G2068 to eat
-  G2203 Zeus; G2359 hair; G2504 I, (to) me; G2945 all around; G2956 inhabitant; G3173 big
-  G3475 Moseus; G3685 to gratify; G3700 to gaze; G3972 Paulus; G4092 to fire; G4095 to imbibe
-  G4251 Priska; G4314 forward to; G4434 a beggar; G4482 to flow; G4563 to sweep; G5143 to run
-  G5177 properly, to affect; G5342 to “bear”; G5501 more evil`),
-);
-
-function byNumber(entries: string) {
-  return entries
+  H8597 tif-eh'-reth`
     .split(/[;\n]/u)
     .map((entry) => entry.trim().split(" "))
-    .map(([id = "", ...words]) => [id, words.join(" ")] as const);
-}
+    .map(([id = "", ...spoken]) => [id, spoken.join(" ")] as const),
+);

@@ -1,20 +1,27 @@
 import { expect, test } from "vitest";
-import { closeBrackets, nameUses, partGluedWords } from "./strongs-text";
+import { splitOrigin } from "./strongs-text";
 
-test("Definitions say how a word is used, and end their brackets", () => {
-  expect(nameUses("to ask (in genitive case); a judge (genitive case or specially)")).toBe(
-    "to ask (in general); a judge (generally or specially)",
-  );
-  const cases = "with the genitive case; in relations (according to the case (genitive or dative))";
-  expect(nameUses(cases)).toBe(cases);
-  expect(nameUses("i.e. (middle voice) to hire")).toBe("i.e. (reflexively) to hire");
-  expect(closeBrackets("a dissembler (“hypocrite”")).toBe("a dissembler (“hypocrite”)");
-  expect(closeBrackets("non-apparent)")).toBe("non-apparent");
-  expect(closeBrackets("a ring (as round)")).toBe("a ring (as round)");
-});
+const ENTRIES: readonly (readonly [string, string, string, string])[] = [
+  ["from H4448 (מָלַל);", "a word", "from H4448 (מָלַל)", "a word"],
+  // Only a name keeps what it means: the Hebrew word would tell of its root.
+  ["from H3384 (יָרָה); to flow; compare H1 (אָב)", "an archer", "from H3384 (יָרָה)", "an archer"],
+  ["from H1 (אָב); my father;", "Abi, a queen", "from H1 (אָב)", "my father; Abi, a queen"],
+  ["from H1 (אָב); Baal (compare H10 (אֲבַדֹּה));", "a Hivite", "from H1 (אָב)", "Baal; a Hivite"],
+  // An origin that ends in the second field.
+  ["from G2596 (κατά);", "and G1 (Α); to equip", "from G2596 (κατά) and G1 (Α)", "to equip"],
+  ["from (a bend;", "akin to G1 (Α)); an arm", "from (a bend; akin to G1 (Α))", "an arm"],
+  // None at all.
+  ["time past, i.e.", "yesterday", "", "time past, i.e. yesterday"],
+  ["properly, to judge;", "to condemn", "", "properly, to judge; to condemn"],
+  // Lost and doubled brackets.
+  [
+    "a primitive root (see H1 (אָב);",
+    "a hill) (or top",
+    "a primitive root (see H1 (אָב))",
+    "a hill (or top)",
+  ],
+];
 
-test("“Aloud” is one word, “aloud tone” three", () => {
-  expect(partGluedWords("to address in aloud tone; to cry aloud")).toBe(
-    "to address in a loud tone; to cry aloud",
-  );
+test.each(ENTRIES)("%s | %s", (start, rest, origin, definition) => {
+  expect(splitOrigin(start, rest)).toEqual({ origin, definition });
 });

@@ -1,15 +1,9 @@
+import { WORD_DEFINITIONS } from "../authored/word-definitions";
 import { SourceError } from "../pipeline/problems";
 import type { Sources } from "../pipeline/types";
 import { mendMisprints } from "../texts/misprints";
-import { BEGINNINGS, LEMMAS, PRONUNCIATIONS } from "./strongs-lemmas";
-import {
-  closeBrackets,
-  nameLostWords,
-  nameUses,
-  partGluedWords,
-  spellOut,
-  splitOrigin,
-} from "./strongs-text";
+import { LEMMAS, PRONUNCIATIONS } from "./strongs-lemmas";
+import { nameLostWords, partGluedWords, spellOut, splitOrigin } from "./strongs-text";
 
 export interface StrongsEntry {
   /** "H7225" */
@@ -48,8 +42,7 @@ const WITHOUT_DAGESH = /^([בגדכפת])(?![\u05B0-\u05BB]*\u05BC)/u;
 
 function readEntry(id: string, record: Record<string, string>): StrongsEntry {
   const field = (name: string) => clean(record[name] ?? "");
-  const { origin, definition } = splitOrigin(field("derivation"), nameUses(field("strongs_def")));
-  const start = definition.indexOf(BEGINNINGS.get(id) ?? "");
+  const { origin, definition } = splitOrigin(field("derivation"), field("strongs_def"));
   return {
     id,
     lemma: (LEMMAS.get(id) ?? field("lemma"))
@@ -61,7 +54,7 @@ function readEntry(id: string, record: Record<string, string>): StrongsEntry {
     // A hyphen parts all syllables, also behind the stressed one.
     pronunciation: PRONUNCIATIONS.get(id) ?? field("pron").replace(/(?<=\w)'(?=\w)/gu, "'-"),
     derivation: nameLostWords(origin),
-    definition: closeBrackets(definition.slice(Math.max(0, start))),
+    definition: WORD_DEFINITIONS.get(id) ?? definition.replaceAll("middle voice", "reflexively"),
     renderings: field("kjv_def").replace(/\.$/u, ""),
   };
 }
