@@ -14,7 +14,7 @@ describe("a capture from Scripture", () => {
   it.each([
     [VERSE, "Word study: love", "Note\n  this", ["Word study: love Note this @John 3:16 "]],
     [VERSE, null, "", ["@John 3:16 "]],
-    [VERSES, null, "", ["@John 3:16-18; @John 3:20 "]],
+    [VERSES, null, "At 5:30, 45", ["At 5:30, 45 @John 3:16-18; @John 3:20 "]],
     [CHAPTER, null, "At night ", ["At night"]],
     [CHAPTER, null, " \n", []],
   ])("is one line that mentions its verses: %j %j %j", (anchor, contextLine, text, contents) => {

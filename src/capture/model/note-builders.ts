@@ -35,6 +35,11 @@ export function buildComposerTextBlocks(text: string): NoteBlock[] {
   return line ? [createBlock("paragraph", line)] : [];
 }
 
+/** For words that nobody has sent: a paragraph for each line, as it was typed. */
+export function buildTypedLines(text: string): NoteBlock[] {
+  return text.split("\n").map((line) => createBlock("paragraph", line));
+}
+
 export function buildScriptureLinkedNoteTitle({ kind, reference }: Anchor, text: string): string {
   return kind === "chapter" ? reference : previewNoteTitleFromText(text) || reference;
 }
@@ -43,9 +48,9 @@ export function buildScriptureLinkedNoteBlocks(capture: ScriptureCapture): NoteB
   const { anchor, text, contextLine } = capture;
   const words = `${contextLine ?? ""} ${text}`;
   if (anchor.kind === "chapter") return buildComposerTextBlocks(words);
+  const mention = mentionEachPart(`@${anchor.reference}`);
   // Without the last space the editor would take the mention for one still being typed.
-  const line = `${collapseWhitespace(`${words} @${anchor.reference}`)} `;
-  return [createBlock("paragraph", mentionEachPart(line))];
+  return [createBlock("paragraph", `${collapseWhitespace(`${words} ${mention}`)} `)];
 }
 
 export function buildLongFormLinkedNoteTitle(quotedText: string, text: string): string {

@@ -106,7 +106,7 @@ it("they become a record of their own when theirs is not in the library any more
   app.keepCopy("gone", wordsOf("Give us peace"), prayer.updatedAt);
   app.keepCopy(
     "lost",
-    { kind: "annotation", text: "Loved first\nand to the end" },
+    { kind: "annotation", text: "Loved first\n\n  and to the end " },
     prayer.updatedAt,
   );
   await app.saveUnsavedWords(["gone", "lost"]);
@@ -115,7 +115,7 @@ it("they become a record of their own when theirs is not in the library any more
   const note = await app.getNoteById(summary?.id ?? "");
   expect(note).toMatchObject({
     title: "Loved first",
-    blocks: [{ content: "Loved first" }, { content: "and to the end" }],
+    blocks: [{ content: "Loved first" }, { content: "" }, { content: "  and to the end " }],
   });
   expect(app.unsavedAnnotations.listIds()).toEqual([]);
 });

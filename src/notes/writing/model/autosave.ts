@@ -1,8 +1,5 @@
 import { createStore } from "zustand/vanilla";
-import {
-  buildComposerTextBlocks,
-  previewNoteTitleFromText,
-} from "../../../capture/model/note-builders";
+import { buildTypedLines, previewNoteTitleFromText } from "../../../capture/model/note-builders";
 import { messageOf } from "../../../core/failure-message";
 import { createListeners } from "../../../core/listeners";
 import { onAppStateChange } from "../../../platform/system/life-cycle";
@@ -123,8 +120,8 @@ async function storeApart(words: Words | undefined): Promise<void> {
     const typedVerse = verseOfLine(words)?.reference;
     if (prayer) await storeWords(prayer.id, { ...words, typedVerse });
   } else if (words?.text.trim()) {
-    const blocks = words.text.split("\n").flatMap(buildComposerTextBlocks);
-    await createLocalNote({ title: previewNoteTitleFromText(words.text), blocks });
+    const { text } = words;
+    await createLocalNote({ title: previewNoteTitleFromText(text), blocks: buildTypedLines(text) });
   }
 }
 
