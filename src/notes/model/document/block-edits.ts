@@ -59,7 +59,8 @@ export function createBlockEdits({ getNote, applyNoteChange }: OpenNoteDocument)
   }
 
   function replace(id: string, edit: (block: NoteBlock) => NoteBlocks, key?: string) {
-    const blocks = getBlocks().flatMap((block) => (block.id === id ? edit(block) : block));
+    const { block: target } = find(id);
+    const blocks = getBlocks().flatMap((block) => (block === target ? edit(block) : block));
     applyNoteChange((note) => ({ ...note, blocks }), key);
   }
 

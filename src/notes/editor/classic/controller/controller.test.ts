@@ -126,6 +126,12 @@ it("writes into a note without blocks", async () => {
   expect(editor.lines()).toEqual(["a|"]);
 });
 
+it("leaves the words of another block alone that came with the same id", async () => {
+  const editor = await open(blocksOf("one", ["two", { id: "a" }]), ["a", 3]);
+  await editor.view.type("!");
+  expect(editor.body.getBlocks().map(({ content }) => content)).toEqual(["one!", "two"]);
+});
+
 it("changes nothing when somebody looks at a verse, and closes its card with its mention", async () => {
   const editor = await open(blocksOf("see @John 11:35 now", "b"));
   const { cards, openNote, view, moves, body } = editor;
