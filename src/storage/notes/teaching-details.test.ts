@@ -39,6 +39,7 @@ describe("teaching links", () => {
     ["Romans:8", "romans:8"],
     [" a talk on hope ", "a talk on hope"],
     ["Mr. Smith", "Mr. Smith"],
+    ["Kurs: Glaube für alle", "Kurs: Glaube für alle"],
     [" ", null],
   ])("stores %j as %j", (typed, stored) => expect(normalizeTeachingLink(typed)).toBe(stored));
 
@@ -47,6 +48,7 @@ describe("teaching links", () => {
     ["https://example.org/%zz", 10, "https://e…"],
     ["example.org/12 34", 13, "example.org/…"],
     ["example.org/1 34", 15, "example.org/1…"],
+    ["Kurs: Glaube", 40, "Kurs: Glaube"],
     ["", 40, ""],
   ])("shows %j within %i as %j", (link, length, shown) => {
     expect(formatTeachingLinkDisplay(link, length)).toBe(shown);

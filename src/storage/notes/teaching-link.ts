@@ -2,6 +2,8 @@ import { cutText } from "../../core/text";
 
 const ADDRESS_WITHOUT_SCHEME = /^[^\s/]+\.\S{2,}(?:\/.*)?$/s;
 const SCHEME = /^[a-z][a-z0-9+.-]*:/i;
+/** "Course: faith and hope" would pass for an address, and lose its letters to "%20" and the like. */
+const WORDS = /^[^\s:/]+:\s/;
 
 /**
  * An address in its full form; text that is none stays as typed. What comes out may still be an
@@ -35,5 +37,5 @@ function describeAddress(address: string): string | null {
 }
 
 function parseUrl(text: string): URL | null {
-  return URL.canParse(text) ? new URL(text) : null;
+  return !WORDS.test(text) && URL.canParse(text) ? new URL(text) : null;
 }
