@@ -149,9 +149,10 @@ function parseSelvandrinePortableState(value: unknown): PortableNoteState | null
   }
   const details = NoteTeachingDetailsSchema.safeParse(value.teachingDetails);
   const teachingDetails = details.success ? details.data : null;
+  const [summary] = textsOf([value.summary]).filter(filled);
   return {
     version: 1,
-    ...knownFields({ summary: filled(value.summary), teachingDetails }),
+    ...knownFields({ summary, teachingDetails }),
     blocks,
   };
 }
