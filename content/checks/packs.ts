@@ -34,7 +34,7 @@ import {
 } from "../../src/storage/databases/registry";
 import { ensureCoreContentDatabase } from "../../src/storage/packs/core/install";
 import type { TableReport } from "../packs";
-import type { Bible, PackKind, Sources } from "../pipeline/types";
+import type { Bible, PackKind } from "../pipeline/types";
 import { verseId } from "../tables/rows";
 import { checkDescriptions } from "./descriptions";
 import { checkGivenIds, checkThinIds } from "./given-ids";
@@ -76,7 +76,6 @@ const STUDIED = ["Gen.1", "Ps.23", "Isa.53", "John.3", "Rom.8"];
 /** What the sources of a build let a reader expect. */
 interface Expectations {
   readonly bible: Bible;
-  readonly sources: Sources;
   /** No source is missing. */
   readonly isWhole: boolean;
 }
@@ -114,7 +113,7 @@ async function readBack(expected: Expectations, packs: Packs): Promise<readonly 
   if (map === null) return ["The map pack can't be opened."];
   const databases = { core: getCoreContentSQLiteDatabase(), study, map };
   return [
-    ...checkSources(expected.sources, packs.tables),
+    ...(expected.isWhole ? checkSources(packs.tables) : []),
     ...PAYLOADS.flatMap(([pack, table, schema]) => checkPayloads(databases[pack], table, schema)),
     ...checkText(expected.bible),
     ...checkPlainText(databases.core),
