@@ -1,8 +1,8 @@
 type Point = Pick<MouseEvent, "clientX" | "clientY">;
 
 /** Where a press puts the caret in an element's text. One beside the text counts for the nearest line. */
-export function getTextOffsetAtPoint(element: Element, point: Point): number {
-  const caret = findCaret(moveOntoText(element, point));
+export function getTextOffsetAtPoint(element: HTMLElement, point: Point): number {
+  const caret = findCaret(element, moveOntoText(element, point));
   const before = document.createRange();
   before.selectNodeContents(element);
   if (caret && element.contains(caret.node)) before.setEnd(caret.node, caret.offset);
@@ -25,12 +25,14 @@ function moveOntoText(element: Element, { clientX, clientY }: Point): Point {
   };
 }
 
-function findCaret({ clientX, clientY }: Point) {
+function findCaret({ style }: HTMLElement, { clientX, clientY }: Point) {
   if ("caretPositionFromPoint" in document) {
     const position = document.caretPositionFromPoint(clientX, clientY);
     return position && { node: position.offsetNode, offset: position.offset };
   }
-  // Safari's older name for it.
+  // Safari's older name for it, which finds none in a text that cannot be selected.
+  style.setProperty("-webkit-user-select", "text");
   const range = (document as Document).caretRangeFromPoint(clientX, clientY);
+  style.removeProperty("-webkit-user-select");
   return range && { node: range.startContainer, offset: range.startOffset };
 }
