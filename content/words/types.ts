@@ -55,7 +55,7 @@ export interface WordLink {
    * English stands in the title of a psalm.
    */
   readonly spans: readonly Span[];
-  /** All the English that renders it, with the small words: "He gave". */
+  /** All the English that renders it, with the small words: "He gave". Empty where its form tells more. */
   readonly phrase: string;
   /** Place of the original word in its verse, where the way of linking knows it. */
   readonly source: number | null;
