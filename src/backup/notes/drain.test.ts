@@ -52,10 +52,14 @@ it("follows the source until the person edits the note", async () => {
     blocks: [],
     teachingDetails: { speaker: " Ann ", link: "example.org" },
   };
-  const sent = (body: string) => [{ id: "a", title: "A", body, selvandrine: state }];
+  const sent = (body: string, summary = "In short") => [
+    { id: "a", title: "A", body, selvandrine: { ...state, summary } },
+  ];
   expect(await drain(sent("see jn 3:16"))).toMatchObject({ imported: 1, referenceCount: 1 });
   expect(count("note_reference_links")).toBe(1);
-  expect(await drain(sent("see jn 3:16"))).toMatchObject({ skipped: 1, referenceCount: 0 });
+  // As when an earlier release has taken in the same file, and left out these blanks.
+  const again = sent("see jn 3:16", " In short\n");
+  expect(await drain(again)).toMatchObject({ skipped: 1, referenceCount: 0 });
   expect(await drain(sent("two"))).toMatchObject({ updated: 1 });
 
   for (const note of await app.listAllNotes())

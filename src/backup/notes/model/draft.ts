@@ -98,7 +98,10 @@ export function buildAppleNoteImportDraft(
   const times = givenCreatedAt
     ? { createdAt, modifiedAt: updatedAt }
     : { createdAt: null, modifiedAt: toIsoDate(envelope.modifiedAt) };
-  const sent = { title, body, folderName, tags, ...times, selvandrine };
+  // Earlier releases knew a summary without the blanks around it.
+  const summary = selvandrine?.summary?.trim();
+  const state = selvandrine && { ...selvandrine, ...knownFields({ summary }) };
+  const sent = { title, body, folderName, tags, ...times, selvandrine: state };
   return {
     note,
     sourceIdentity,
