@@ -48,7 +48,8 @@ describe("teaching links", () => {
     ["https://example.org/%zz", 10, "https://e…"],
     ["example.org/12 34", 13, "example.org/…"],
     ["example.org/1 34", 15, "example.org/1…"],
-    ["Kurs: Glaube", 40, "Kurs: Glaube"],
+    ["Kurs: 100% Glaube", 40, "Kurs: 100% Glaube"],
+    ["kurs: Glaube f%C3%BCr alle", 40, "kurs: Glaube für alle"],
     ["", 40, ""],
   ])("shows %j within %i as %j", (link, length, shown) => {
     expect(formatTeachingLinkDisplay(link, length)).toBe(shown);

@@ -27,8 +27,9 @@ export function formatTeachingLinkDisplay(link: string | null | undefined, maxLe
 
 function describeAddress(address: string): string | null {
   const url = parseUrl(address);
-  if (!url) return null;
   try {
+    // Earlier releases stored words as an address.
+    if (!url) return WORDS.test(address) ? decodeURIComponent(address) : null;
     const path = decodeURIComponent(url.pathname).replace(/\/$/, "");
     return url.hostname.replace(/^www\./i, "") + path;
   } catch {
