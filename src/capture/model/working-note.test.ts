@@ -10,6 +10,7 @@ async function start() {
   await installTestPlatform();
   await startApp();
   return {
+    ...(await import("./late-words")),
     ...(await import("./working-note")),
     ...(await import("../../shell/workspace/model/pinned-note")),
     ...(await import("../../storage/notes/note-reads")),
@@ -25,6 +26,14 @@ beforeEach(async () => {
 const capture = (text: string) => ({ title: text, blocks: buildComposerTextBlocks(text) });
 const stored = async () =>
   (await app.listAllNotes()).map(({ blocks }) => blocks.map(({ content }) => content));
+
+it("puts words that came too early for their editor into the new note as they were typed", async () => {
+  for (const words of ["In  short\n\n and long ", "\n"]) {
+    const { id } = await app.createLocalNote();
+    await app.keepLateWords(id, Promise.resolve(words));
+  }
+  expect(await stored()).toEqual(expect.arrayContaining([["In  short", "", " and long "], [""]]));
+});
 
 describe("capturing into a note", () => {
   it("pins the note, and adds to it after what its editor still held", async () => {

@@ -25,7 +25,7 @@ export async function appendBlocksToNote(
   noteId: string,
   blocks: readonly NoteBlock[],
 ): Promise<Note> {
-  return makeWorkingNote(await appendNoteBlocks(noteId, blocks));
+  return makeWorkingNote(await appendNoteBlocks(noteId, normalizeCaptureBlocks(blocks)));
 }
 
 /** Into a new note when there is no working note any more. */

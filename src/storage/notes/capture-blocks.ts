@@ -8,11 +8,10 @@ export function normalizeCaptureBlocks(blocks: readonly NoteBlock[]): NoteBlock[
 /** After the note's own blocks, or in place of the one empty paragraph that a new note has. */
 export function mergeNoteCaptureBlocks(
   existing: readonly NoteBlock[],
-  captured: readonly NoteBlock[],
+  added: readonly NoteBlock[],
 ): NoteBlock[] {
-  const added = normalizeCaptureBlocks(captured);
   const isPlaceholder = existing.length === 1 && existing.every(isBlankParagraph);
-  return isPlaceholder && added.length > 0 ? added : [...existing, ...added];
+  return isPlaceholder && added.length > 0 ? [...added] : [...existing, ...added];
 }
 
 function isBlankParagraph({ type, content }: NoteBlock): boolean {

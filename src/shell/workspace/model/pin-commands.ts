@@ -52,7 +52,7 @@ async function create(title: string | undefined, blocks: readonly NoteBlock[]): 
 }
 
 function append(noteId: string, blocks: readonly NoteBlock[]): Promise<Note> {
-  return appendNoteBlocks(noteId, blocks).catch((error: unknown) => {
+  return appendNoteBlocks(noteId, normalizeCaptureBlocks(blocks)).catch((error: unknown) => {
     if (error instanceof NoteAppendError)
       throw new PinnedNoteTransactionError(error.code, error.message);
     throw error;
