@@ -153,8 +153,8 @@ G2956 one who comes from Cyrene
 G3475 Moses, who led Israel out of Egypt
 G3685 to have joy or gain from somebody
 G3718 to handle rightly, literally to cut straight
-G3972 Paul, the apostle; also Sergius Paulus, a governor of Cyprus
-G4251 Prisca, also named Priscilla, the wife of Aquila
+G3972 little; Paul, the apostle, and Sergius Paulus, a governor of Cyprus
+G4251 ancient; Prisca, also named Priscilla, the wife of Aquila
 G4314 to, toward; with, beside
 G4462 my master
 G4482 to flow
