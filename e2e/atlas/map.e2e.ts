@@ -32,8 +32,9 @@ test("The today slip opens its place, and stays away for the day", async ({ page
   const [, title] = (await atlas.slip.getAttribute("aria-label", DRAWN))?.split(", ") ?? [];
   await atlas.slip.press("Enter", DRAWN);
   await expect(page).toHaveURL(/placeId=/, DRAWN);
-  // A plate stands only where something happened, and the day chooses the place.
-  await expect(atlas.title).toContainText(title ?? "", DRAWN);
+  // A plate stands only where something happened, and the day chooses the place. Of two with one name
+  // the slip says which: "Rehob (Joshua 19:30)".
+  await expect(atlas.title).toContainText(title?.replace(/ \(.*/, "") ?? "", DRAWN);
 
   await openAtlas(page);
   await expect(atlas.rail).toContainText(`Today · ${title}`, DRAWN);
