@@ -1,3 +1,4 @@
+import { observeLayout } from "./layout";
 import { scrollBehavior } from "./snapping";
 
 // A long text that stands whole in the page, so that finding in the page, screen readers and the focus
@@ -28,6 +29,33 @@ export function scrollToRow(
   if (!element) return;
   const distance = element.getBoundingClientRect().top - scroller.getBoundingClientRect().top;
   scroller.scrollBy({ top: distance - offset, behavior: scrollBehavior(animated) });
+}
+
+/** Whatever is on the phone opens sooner. */
+const OPENING_MS = 1000;
+
+/**
+ * For a press that opens something at the end of its row: scrolls that out from under the dock as it comes,
+ * as far as what was pressed stays in sight. Nothing moves once the person has gone on.
+ */
+export function revealOpened(pressed: Element): void {
+  const row = pressed.closest(ROW);
+  const scroller = pressed.closest(".scroll");
+  if (!row || !scroller) return;
+  const stop = observeLayout(row, () => {
+    const page = scroller.getBoundingClientRect();
+    // The styles keep this room free for who goes by keys.
+    const foot = page.bottom - Number.parseFloat(getComputedStyle(scroller).scrollPaddingBottom);
+    const head = page.top + Number.parseFloat(getComputedStyle(pressed).scrollMarginTop);
+    const hidden = row.getBoundingClientRect().bottom - foot;
+    const distance = Math.min(hidden, pressed.getBoundingClientRect().top - head);
+    if (distance > 0) scroller.scrollBy({ top: distance, behavior: scrollBehavior(true) });
+  });
+  const signal = AbortSignal.timeout(OPENING_MS);
+  signal.addEventListener("abort", stop);
+  for (const sign of ["pointerdown", "wheel", "keydown"]) {
+    window.addEventListener(sign, stop, { capture: true, signal });
+  }
 }
 
 /** Tells the number of the topmost row in view whenever it may have changed. Returns the end of it. */
