@@ -65,6 +65,10 @@ test("The search widens, mends a slip and loads more", async ({ page }) => {
   const focused = search.sheet.locator("[role=button]:focus");
   await expect(focused, "the first that has come").toBeInViewport();
   await expect(focused).not.toHaveText(last ?? "");
+  await expect(focused, "a ring belongs to keys").toHaveCSS("outline-style", "none");
+  await search.field.tap();
+  await page.keyboard.press("ArrowDown");
+  await expect(focused).toHaveCSS("outline-style", "solid");
 });
 
 test("A Greek word gathers its verses, and tells what it means", async ({ page }) => {

@@ -6,6 +6,9 @@ const RINGLESS = "data-ringless";
 /** Or by presses. */
 let goesByKeys = false;
 
+/** Who presses may type as well, but only in a field and without these. */
+const LEADING_KEYS = /^(Tab|Escape|ArrowUp|ArrowDown)$/;
+
 globalThis.window?.addEventListener(
   "pointerdown",
   () => {
@@ -16,8 +19,7 @@ globalThis.window?.addEventListener(
 globalThis.window?.addEventListener(
   "keydown",
   ({ key, target }) => {
-    // Who presses may type as well, but only in a field and without these two.
-    if (goesByKeys || (isInField(target) && key !== "Tab" && key !== "Escape")) return;
+    if (goesByKeys || (isInField(target) && !LEADING_KEYS.test(key))) return;
     goesByKeys = true;
     for (const element of document.querySelectorAll(`[${RINGLESS}]`)) {
       element.removeAttribute(RINGLESS);

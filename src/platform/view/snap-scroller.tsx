@@ -140,7 +140,10 @@ function moveByKey(event: KeyboardEvent<HTMLElement>): void {
   if (focused >= 0) {
     const control = controlOf(item);
     // An inert page takes no focus, and the one that is left may become inert.
-    (control && !control.closest("[inert]") ? control : scroller).focus({ preventScroll: true });
+    (control && !control.closest("[inert]") ? control : scroller).focus({
+      preventScroll: true,
+      focusVisible: true,
+    });
   }
   scrollToStop(scroller, index);
 }

@@ -67,7 +67,7 @@ export function tabInOrder(
   if (event.key !== "Tab" || event.defaultPrevented || place < 0) return;
   event.preventDefault();
   const next = controls.at((place + (event.shiftKey ? -1 : 1)) % controls.length);
-  next?.element.focus();
+  next?.element.focus({ focusVisible: true });
 }
 
 /** What Tab stops at, in the order of the page. */
@@ -86,7 +86,7 @@ export function findViews(view: ViewHandle | null, selector: string): ViewHandle
 /** One control on or back from the one with the focus; from outside, on to the first. False past an end. */
 export function stepFocus(controls: readonly ViewHandle[], step: 1 | -1): boolean {
   const next = controls[controls.findIndex(holdsFocus) + step];
-  next?.element.focus({ preventScroll: true });
+  if (next) placeFocus(next.element);
   next?.element.scrollIntoView({ block: "nearest" });
   return next !== undefined;
 }
