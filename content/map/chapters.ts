@@ -128,7 +128,7 @@ export function storyRow(
     })),
     events: scenes.map(({ event, verses: told }) => ({
       id: event.id,
-      title: event.name,
+      title: event.title,
       passageRef: passageOf(told),
       associationConfidence: "direct",
     })),

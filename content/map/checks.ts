@@ -123,7 +123,7 @@ function listUnknown(
 /** Of every event it is known where it happened and who was there, or else that it has no place. */
 export function checkScenes(world: World, entities: readonly Entity[]): string[] {
   const titles = new Set(
-    entities.filter(({ family }) => family === "event").map(({ title }) => title),
+    entities.flatMap(({ source }) => (source.kind === "event" ? source.row.title : [])),
   );
   const known = new Set([...SCENES.keys(), ...UNPLACED_EVENTS]);
   const writtenOf = (prefix: string, all: World["places"] | World["people"], name: string) => {
@@ -159,8 +159,10 @@ export function checkScenes(world: World, entities: readonly Entity[]): string[]
 
 /** Of a place or a person with more events than their page first shows, five of them are chosen. */
 export function checkHighlights({ events }: World, scenes: readonly Scene[]): string[] {
-  const ofPlaces = scenes.map(({ place, event }) => ({ id: place.id, title: event.title }));
-  const ofPeople = events.flatMap(({ people, title }) => people.map(({ id }) => ({ id, title })));
+  const ofPlaces = scenes.map(({ place, event }) => ({ id: place.id, title: event.key }));
+  const ofPeople = events.flatMap(({ people, key }) =>
+    people.map(({ id }) => ({ id, title: key })),
+  );
   return [
     ...checkChosen("place", ofPlaces, EVENTS_OF_PLACES),
     ...checkChosen("person", ofPeople, EVENTS_OF_PEOPLE),

@@ -34,7 +34,7 @@ export function timelineRow({ event, place, verses }: Scene): TableRow {
   const isNear = event.isNear && place === event.place;
   return {
     event_id: event.id,
-    event_title: event.name,
+    event_title: event.title,
     start_year: event.year,
     place_id: place.id,
     place_title: isNear ? `Near ${place.title}` : place.title,
@@ -53,15 +53,15 @@ export function eventPersonRows({ id, people }: MapEvent): TableRow[] {
 export function placeHighlightRows({ events, places }: World): TableRow[] {
   return [...EVENTS_OF_PLACES].flatMap(([name, titles]) =>
     events
-      .filter(({ title }) => places.has(`place:${name}`) && titles.includes(title))
+      .filter(({ key }) => places.has(`place:${name}`) && titles.includes(key))
       .map(({ id }) => ({ place_id: `place:${name}`, event_id: id })),
   );
 }
 
 export function personHighlightRows({ events }: World): TableRow[] {
-  return events.flatMap(({ id, title, people }) =>
+  return events.flatMap(({ id, key, people }) =>
     people
-      .filter((person) => EVENTS_OF_PEOPLE.get(person.id.replace("person:", ""))?.includes(title))
+      .filter((person) => EVENTS_OF_PEOPLE.get(person.id.replace("person:", ""))?.includes(key))
       .map((person) => ({ person_id: person.id, event_id: id })),
   );
 }
@@ -74,11 +74,11 @@ export function placePeopleRows(): TableRow[] {
 
 /** By which other words people look for an event: those above its passages, and our own. */
 export function eventNameRows({ bible, events }: World): TableRow[] {
-  return events.flatMap(({ id, title, verses }) => {
+  return events.flatMap(({ id, key, title, verses }) => {
     const headings = verses.flatMap(
       (osis) => bible.verses.get(osis)?.headings.map(({ text }) => text) ?? [],
     );
-    const names = new Set([...(EVENT_NAMES.get(title) ?? []), ...headings]);
+    const names = new Set([key, ...(EVENT_NAMES.get(key) ?? []), ...headings]);
     names.delete(title);
     return [...names].map((name) => ({ event_id: id, name }));
   });

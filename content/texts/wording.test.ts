@@ -23,6 +23,8 @@ test.each([
   ["“Everything is futile!” says the Teacher.", "“All is vanity,” says the Preacher."],
   ["Uz, a son of Aram, at thirty-four", "Uz, a son of Aram, at thirty-four"],
   ["An Aramean general of the Arameans", "A Syrian general of the Syrians"],
+  ["Cush’s son and the king of Cush", "Cush’s son and the king of Ethiopia"],
+  ["The Emites near Solomon’s Colonnade", "The Emim near Solomon’s Porch"],
   ["Old Zechariah and Elizabeth", "Old Zacharias and Elizabeth"],
   ["Zechariah, who saw a lamp stand", "Zechariah, who saw a lamp stand"],
   ["A Levite. The Berean Bible leaves him out.", "A Levite."],

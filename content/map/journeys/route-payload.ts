@@ -34,7 +34,8 @@ export function routeRow(world: World, route: Route): TableRow {
   const title = wordAsIn(world.bible, route.title);
   const points = legs.flatMap(({ line }) => line);
   const isDrawn = legs.some((leg) => leg.isDrawn);
-  const names = JOURNEY_NAMES.get(route.title) ?? EVENT_NAMES.get(route.title);
+  const others = JOURNEY_NAMES.get(route.title) ?? EVENT_NAMES.get(route.title) ?? [];
+  const names = [...new Set([title, route.title, ...others])];
   const payload: MapRoutePayload = {
     route: {
       id,
@@ -48,7 +49,7 @@ export function routeRow(world: World, route: Route): TableRow {
       ...DRAWING[kind],
       geometryNotes: wordAsIn(world.bible, note),
       // The first of them is what the app shows.
-      ...(names && { semanticAliases: [title, ...names] }),
+      ...(names.length > 1 && { semanticAliases: names }),
       ...(subject !== null && { inferredSubject: subject }),
       ...(traceId !== null && {
         wrappedTraceId: traceId,

@@ -16,7 +16,7 @@ import { distinguishTitles, type Names, printedTitle } from "./naming";
 import { type Person, readPeople } from "./people";
 import { addVersesOfPeoples, keepVersesOfPerson } from "./peoples";
 import { listPlaceTypes, type Place, readPlaces } from "./places";
-import { PRINTED_NAMES } from "./printed-names";
+import { listPrintedNames, PRINTED_NAMES } from "./printed-names";
 import { findPrintedVerses } from "./printed-verses";
 import { sortVerses } from "./source-table";
 
@@ -94,9 +94,9 @@ export function buildEntities(
     mentions: mentions.get(row) ?? NO_MENTIONS,
     articles: links.get(row) ?? [],
   });
-  const plain = (name: string, title: string) => ({
+  const plain = (name: string) => ({
     id: names.ids.get(name) ?? name,
-    title,
+    title: names.titles.get(name) ?? name,
     alternateLabels: [],
     authoredSummary: null,
     subtypes: [],
@@ -128,7 +128,7 @@ export function buildEntities(
     }),
     ...events.map(
       (row): Entity => ({
-        ...plain(row.title, row.title),
+        ...plain(row.title),
         ...describeEvent(row, names),
         family: "event",
         authoredSummary: authored(row.title),
@@ -138,7 +138,7 @@ export function buildEntities(
     ),
     ...groups.map(
       (row): Entity => ({
-        ...plain(row.name, row.title),
+        ...plain(row.name),
         ...describeGroup(row, names),
         family: "group",
         authoredSummary: authored(row.name),
@@ -192,7 +192,7 @@ function nameEntities(
   const printed = new Map(
     [...people, ...places].map((row) => [
       row.key,
-      wordAsIn(bible, titleOf(row, mentions.get(row) ?? NO_MENTIONS)),
+      wordAsIn(bible, titleOf(bible, row, mentions.get(row) ?? NO_MENTIONS)),
     ]),
   );
   const printedOf = (row: Person | Place) => printed.get(row.key) ?? row.title;
@@ -213,7 +213,7 @@ function nameEntities(
         distinction: null,
       })),
     ),
-    ...events.map((event) => [event.title, event.title] as const),
+    ...events.map(({ title }) => [title, wordAsIn(bible, title)] as const),
     ...groups.map((group) => [group.name, group.title] as const),
   ]);
 
@@ -235,11 +235,10 @@ function nameEntities(
 }
 
 /** As the text spells it, which may have kept the name of the source. */
-function titleOf({ key, title }: Person | Place, mentions: Mentions): string {
+function titleOf(bible: Bible, { key, title }: Person | Place, mentions: Mentions): string {
   const labels = new Set([...mentions.values()].flat().map(toComparable));
-  const [first = title, ...others] = [PRINTED_NAMES.get(key) ?? title, title].map((name) =>
-    printedTitle(name, mentions),
-  );
+  const names = [PRINTED_NAMES.get(key) ?? title, title, ...listPrintedNames(bible, key)];
+  const [first = title, ...others] = names.map((name) => printedTitle(name, mentions));
   return [first, ...others].find((name) => labels.has(toComparable(plainName(name)))) ?? first;
 }
 

@@ -5,6 +5,7 @@ import { readChapterTable } from "../../authored/chapter-table";
 import { FULL_NAMES, LEADING_FIGURES, ONLY_NAMED, SPEAKERS } from "../../authored/figures";
 import type { Bible, BuildInput, ChapterFigure } from "../../pipeline/types";
 import { chapterOf } from "../../tables/rows";
+import { wordAsIn } from "../../texts/wording";
 import { plainName } from "./mentions";
 import { PRINTED_NAMES } from "./printed-names";
 import type { Subject } from "./subjects";
@@ -49,7 +50,7 @@ export function findFigures(
         const id = `person:${name}`;
         const person = speaking.includes(name) ? byId.get(id) : undefined;
         const named = counted.find(({ entityId }) => entityId === id);
-        return named ?? (person ? toFigure(person, null) : []);
+        return named ?? (person ? toFigure(input.bible, person, null) : []);
       });
       return [chapter, [...new Set([...leaders, ...counted])]];
     }),
@@ -84,7 +85,7 @@ function countFigures(bible: Bible, verses: readonly VerseContext[]): ChapterFig
   return [...groupBy(mentions, ({ subject }) => subject).values()]
     .filter((named) => !named.every(({ isInRelation }) => isInRelation))
     .sort((a, b) => b.length - a.length)
-    .map((named) => toFigure(named[0].subject, named));
+    .map((named) => toFigure(bible, named[0].subject, named));
 }
 
 function toMention(subject: Subject, { osis, verse }: VerseContext, text: string): Mention {
@@ -113,12 +114,16 @@ function isFigure({ record: { id, family, title }, entity }: Subject, bookOsis: 
 }
 
 /** Without mentions the person speaks. */
-function toFigure({ record }: Subject, mentions: readonly [Mention, ...Mention[]] | null) {
+function toFigure(
+  bible: Bible,
+  { record }: Subject,
+  mentions: readonly [Mention, ...Mention[]] | null,
+) {
   const { id, title, summary, resources } = record;
   return {
     entityType: "person",
     entityId: id,
-    label: FULL_NAMES.get(id) ?? plainName(title),
+    label: wordAsIn(bible, FULL_NAMES.get(id) ?? plainName(title)),
     title,
     mentionCount: mentions?.length ?? 1,
     summary,

@@ -160,6 +160,7 @@ export const PLACE_CORRECTIONS = ownTable<PlaceCorrection>(FILE, [
   ["mesopotamia_790", { names: ["Aram-naharaim", "Paddan-aram"] }],
   ["valley_of_the_son_of_hinnom_1226", { names: ["Valley of Ben-hinnom", "Ben-hinnom"] }],
   ["negeb_885", { title: "Negev", names: ["Negev"] }],
+  ["chebar_283", { names: ["Kebar"] }],
   ["euphrates_421", { names: ["Perath"], alsoIn: BEYOND_THE_RIVER }],
   ["lud_735", { names: ["Lydia"] }],
   ["syene_1120", { names: ["Aswan"] }],
