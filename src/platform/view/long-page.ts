@@ -32,7 +32,7 @@ export function scrollToRow(
 }
 
 /** Whatever is on the phone opens sooner. */
-const OPENING_MS = 1000;
+const OPENING_MS = 10_000;
 
 /**
  * For a press that opens something at the end of its row: scrolls that out from under the dock as it comes,
