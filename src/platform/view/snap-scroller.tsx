@@ -8,6 +8,7 @@ import {
 } from "react";
 import { isInField } from "./field-focus";
 import { isDrawn } from "./layout";
+import { placeFocus } from "./placed-focus";
 import { ScrollView } from "./scroll-view";
 import { nearestStop, nextStop } from "./snap-stops";
 import { endCarry, keepFlingInReach, readStops, scrollToStop, snapItems } from "./snapping";
@@ -140,10 +141,7 @@ function moveByKey(event: KeyboardEvent<HTMLElement>): void {
   if (focused >= 0) {
     const control = controlOf(item);
     // An inert page takes no focus, and the one that is left may become inert.
-    (control && !control.closest("[inert]") ? control : scroller).focus({
-      preventScroll: true,
-      focusVisible: true,
-    });
+    placeFocus(control && !control.closest("[inert]") ? control : scroller);
   }
   scrollToStop(scroller, index);
 }
