@@ -1,4 +1,11 @@
-import { ARTICLES, ENGLISH_PREPOSITIONS, type EnglishWord, isTelling, PARTICLES } from "./english";
+import { groupBy } from "../../src/core/group";
+import {
+  ARTICLES,
+  ENGLISH_PREPOSITIONS,
+  ENGLISH_PRONOUNS,
+  type EnglishWord,
+  isTelling,
+} from "./english";
 import { NEGATIVES } from "./group-links";
 import type { OriginalWord } from "./types";
 
@@ -13,168 +20,111 @@ interface Verse {
 
 const list = (words: string): ReadonlySet<string> => new Set(words.split(" "));
 
-// Like prepositions, Hebrew writes them at the beginning of a word: "and to his house".
-const JOINING = list("and but so then now when or nor yet");
-const OWNING = new Set([...ARTICLES, ...list("my our your his its their")]);
-const SUBJECTS = list("i he she we they");
+const JOINING = list("and but so then now or nor yet");
+/** With these the next phrase begins. */
+const STARTING = new Set([...JOINING, ...ARTICLES, ...list("this these that all every today")]);
+/** They belong to the verb, also past its subject. */
+const HELPING = list(
+  "when let shall will should would may might can could have has had do does did",
+);
 const OBJECTS = list("me him them us");
-/** "You go" and "he gives you favor". */
-const EITHER = list("you it her that who");
-const BEING = list("am is are was were be been");
-/** They lead to a verb, also past its subject: "let your heart keep". */
-const HELPING = list("let shall will should would may might can could have has had do does did");
-/** They complete a verb that has them: "lifted up his eyes". */
-const COMPLETING = new Set([...PARTICLES, ...list("near be you it")]);
-/** They do so if nothing follows that they lead to: "put on the tunic", "go in and take it". */
-const ENDING = new Set([...PARTICLES, ...list("near on in by through")]);
+/** "Brings you out", but "you go". */
+const EITHER = list("you it her");
+const COMPLETING = list("up down off out");
+const TRAILING = new Set([...OBJECTS, ...EITHER, ...COMPLETING, ...list("over near be")]);
+/** They belong to the next word. */
+const LEADING = new Set([
+  ...[...ENGLISH_PRONOUNS, ...ARTICLES],
+  ...list("who that am is are was were be been"),
+]);
 
-/** The place of each English word, where small words are a part of the Hebrew one that has them. */
-export function placeSmallWords(verse: Verse): Verse["places"] {
-  const owners = [...verse.places];
-  const find = createFinder(verse, owners);
-  for (const at of [...owners.keys()].reverse()) owners[at] = find(at);
-  return owners;
-}
-
-/** `owners` has the places of what stands behind. */
-function createFinder(
-  { printed, words, places, clauses }: Verse,
-  owners: Verse["places"],
-): (at: number) => number | null {
-  const plains = printed.map(({ plain }) => plain);
-  const isIn = (set: ReadonlySet<string>, at: number) => set.has(plains[at] ?? "");
-  const tells = (at: number) => isTelling(printed[at]);
-  const wordOf = (place: number | null | undefined) => words[place ?? -1];
-  const named = new Set(places.filter((_, at) => tells(at) && !isIn(ENGLISH_PREPOSITIONS, at)));
-  /** Unlike that of a Hebrew word that has small words alone, such as "with". */
-  const isFree = (place: number | null) => place === null || named.has(place);
-
-  const look = (at: number) => {
-    const isStray = plains[at] === "and" && !wordOf(places[at])?.form.startsWith("ו");
-    const place = isStray ? null : (places[at] ?? null);
-    const start = clauses.indexOf(clauses[at] ?? 0);
-    const isOwn = (it: number | null, index: number) =>
-      it === place && (tells(start + index) || !isFree(it));
-    const following = plains[at + 1] === "also" ? at + 2 : at + 1;
-    const next = owners[following] ?? null;
-    return {
-      at,
-      place,
-      next,
-      before: at > start ? (places[at - 1] ?? null) : null,
-      /** After a word that tells something, without a stop between them. */
-      isAfterTelling: at > start && tells(at - 1),
-      /** Another word of its place stands before it. */
-      isBehindOwn: places.slice(start, at).some(isOwn),
-      isToVerb: isIn(BEING, following) || isVerbal(wordOf(next)),
-      isLast: clauses[at] !== clauses[at + 1],
-    };
-  };
-  type Spot = ReturnType<typeof look>;
-
-  const isObject = ({ at, isLast }: Spot) => {
-    if (isIn(OBJECTS, at)) return plains[at - 1] !== "let" && plains[at + 1] !== "who";
-    const isEnd = isLast || isIn(JOINING, at + 1) || isIn(ENGLISH_PREPOSITIONS, at + 1);
-    return isIn(EITHER, at) && isEnd && clauses[at - 1] === clauses[at];
-  };
-  const isCompleting = ({ at, place, before, isBehindOwn }: Spot) =>
-    isBehindOwn && (before === place || isIn(PARTICLES, at)) && plains[at + 1] !== "of";
-
-  const findVerb = (at: number) => {
-    const found = places.findIndex(
-      (it, other) => other > at && (tells(other) || isIn(BEING, other)) && isVerbal(wordOf(it)),
-    );
-    return clauses[found] === clauses[at] ? (places[found] ?? null) : null;
-  };
-
-  /** Of "and", "on" and their like. */
-  const findPrefixed = (spot: Spot) => {
-    const { at, place, next } = spot;
-    const isJoining = isIn(JOINING, at);
-    const isPreposition = isIn(ENGLISH_PREPOSITIONS, at);
-    const isPartOf = (it: number | null) =>
-      (isJoining && wordOf(it)?.form.startsWith("ו")) ||
-      (isPreposition && /^[HA](?:C\/)?R/u.test(wordOf(it)?.morph ?? ""));
-    if (next === null || isPartOf(next)) return next;
-    // "On" of "on Yahweh's mountain" is a part of "mountain", which comes first.
-    const other = 1 + plains.findIndex((_, it) => it > at && tells(it));
-    const ofOther = clauses[other] === clauses[at] && tells(other) ? (places[other] ?? next) : next;
-    const isOwned = !isJoining && /[’']s?$/u.test(printed[other - 1]?.text ?? "");
-    if (ofOther < next && (isPartOf(ofOther) || isOwned)) return ofOther;
-    if (isCompleting(spot) && isIn(ENDING, at) && isVerbal(wordOf(place))) return place;
-    const verb = isJoining ? findVerb(at) : null;
-    if (isPartOf(verb)) return verb;
-    return isPreposition ? next : !isCompleting(spot) && isPartOf(place) ? place : null;
-  };
-
-  return (at) => {
-    const spot = look(at);
-    const { place, before, next, isLast, isToVerb, isAfterTelling } = spot;
-    if (isObject(spot)) return spot.isBehindOwn ? place : isAfterTelling ? before : null;
-    if (isIn(OWNING, at) && !isLast) return next;
-    const isPreposition = isIn(ENGLISH_PREPOSITIONS, at);
-    // "To" of "to you to judgment"
-    const isAgain = isPreposition && !isLast && before === place && isIn(OBJECTS, at - 1);
-    if (!isFree(place) && !isAgain) return place;
-    if (plains[at] === "of" && !isFree(before)) return before;
-    if (isIn(ENDING, at) && isAfterTelling && (isLast || isIn(JOINING, at + 1))) return before;
-    if (isLast || (isCompleting(spot) && isIn(COMPLETING, at))) return place;
-
-    const isLet = isIn(OBJECTS, at) && plains[at - 1] === "let";
-    if (isIn(HELPING, at) || isLet) {
-      return isToVerb ? next : (findVerb(at) ?? (next === place ? next : null));
-    }
-    if (isIn(EITHER, at)) {
-      return isToVerb || (place !== null && !isVerbal(wordOf(place))) ? next : place;
-    }
-    if (isIn(SUBJECTS, at) || isIn(OBJECTS, at) || isIn(BEING, at)) return next;
-    if (isPreposition || isIn(JOINING, at)) return findPrefixed(spot);
-    const isAside = !tells(at) && next !== place && before !== place && plains[at] !== "all";
-    return isAside && /^[HA](?:\p{L}+\/)*[NVA]/u.test(wordOf(place)?.morph ?? "") ? null : place;
-  };
-}
+const NONE = -1;
 
 /**
- * Of the English words of one Hebrew word those that tell its meaning, with the small ones beside them, before
- * them and, if they complete a verb, behind them: "let … keep", "bring … up". Of small ones alone the first.
+ * The place of each English word, where small words have that of the Hebrew one that says them: "and to his house"
+ * is a single word. Of these `places` know little. The first rule that fits decides.
  */
+export function placeSmallWords({ printed, words, places, clauses }: Verse): Verse["places"] {
+  const is = (word: string, at: number) => printed[at]?.plain === word;
+  const isIn = (set: ReadonlySet<string>, at: number) => set.has(printed[at]?.plain ?? "");
+  const isPreposition = (at: number) => isIn(ENGLISH_PREPOSITIONS, at);
+  const tells = (at: number) => isTelling(printed[at]) && !isPreposition(at);
+
+  const told = new Set(places.filter((_, at) => tells(at)));
+  /** A Hebrew word that has small English ones alone: "with", "not". */
+  const isSmall = (place: number) => place !== NONE && !told.has(place);
+  const hasAnd = (place: number) => words[place]?.form.startsWith("ו") ?? false;
+  const hasPreposition = (place: number) => /^[HA](?:C\/)?R/u.test(words[place]?.morph ?? "");
+  const isVerbal = (place: number) => isVerb(words[place]);
+
+  const owners = places.map((place) => place ?? NONE);
+  const joined = new Set<number>();
+  const findOwner = (at: number): number => {
+    const place = owners[at] ?? NONE;
+    if (tells(at)) return place;
+    const start = clauses.indexOf(clauses[at] ?? NONE);
+    const end = clauses.lastIndexOf(clauses[at] ?? NONE);
+    const behind = owners.slice(start, at);
+    const before = behind.at(-1) ?? NONE;
+    const ahead = owners.slice(at + 1, end + 1);
+    const [next = NONE] = ahead;
+
+    // Genesis 48:12: "brought them out from", but not "out of"
+    if (isIn(TRAILING, at) && place !== NONE && behind.includes(place) && !is("of", at + 1)) {
+      return place;
+    }
+    // Genesis 2:22: "brought her to the man", but not "him who"
+    const isPhraseEnd = at === end || isPreposition(at + 1) || isIn(STARTING, at + 1);
+    const isObject = isIn(OBJECTS, at) ? !is("who", at + 1) : isIn(EITHER, at) && isPhraseEnd;
+    if (isObject && at > start) return isTelling(printed[at - 1]) ? before : NONE;
+    // Psalm 23:4: "for you are with me"
+    if (isSmall(place) && (!is("and", at) || hasAnd(place))) return place;
+    // Genesis 2:9: "out of the ground"
+    if (is("of", at) && isSmall(before)) return before;
+    // Exodus 4:25: "cut off the foreskin"
+    if (isIn(COMPLETING, at) && !is("of", at + 1))
+      return behind.findLast((it) => it !== NONE) ?? place;
+    if (at === end) return place;
+
+    // Proverbs 3:1: "let your heart keep"
+    if (isIn(HELPING, at)) return ahead.find(isVerbal) ?? next;
+    if (isIn(JOINING, at)) {
+      // 1 Samuel 17:45: "Then David said", where the verb comes first. Each "and" is said once.
+      const others = ahead.filter((it) => hasAnd(it) && !joined.has(it)).sort((a, b) => a - b);
+      const owner = hasAnd(next) ? next : (others[0] ?? NONE);
+      joined.add(owner);
+      return owner;
+    }
+    if (isPreposition(at)) {
+      if (hasPreposition(next)) return next;
+      // Genesis 22:14: "on Yahweh’s mountain", where the noun comes first, as in "with a mighty hand"
+      const first = printed.findIndex((_, it) => it > at && tells(it));
+      const second = first < end && tells(first + 1) ? (owners[first + 1] ?? NONE) : NONE;
+      const isNoun = hasPreposition(second) || /[’']s?$/u.test(printed[first]?.text ?? "");
+      if (isNoun && second !== NONE && second < next) return second;
+      // Genesis 38:19: "put on the garments"
+      return place === before && isVerbal(place) ? place : next;
+    }
+    return isIn(LEADING, at) && next !== NONE ? next : place;
+  };
+  // From the end: most belong to the next word, whose own place must be known.
+  for (const at of [...owners.keys()].reverse()) owners[at] = findOwner(at);
+  return owners.map((place) => (place === NONE ? null : place));
+}
+
+/** Of the English words of one Hebrew word those in a clause that tells its meaning. */
 export function keepNear(
   own: readonly number[],
   { printed, clauses }: Pick<Verse, "printed" | "clauses">,
 ): readonly number[] {
-  const runs: number[][] = [];
-  for (const at of own) {
-    const run = runs.at(-1) ?? [];
-    if (run.at(-1) === at - 1 && clauses[at] === clauses[at - 1]) run.push(at);
-    else runs.push([at]);
-  }
-  const plainsOf = (run: readonly number[]) => run.map((at) => printed[at]?.plain ?? "");
-  const tellingOf = (run: readonly number[]) =>
-    plainsOf(run.filter((at) => isTelling(printed[at]))).join(" ");
-  if (tellingOf(own) === "") {
-    const measure = (run: readonly number[]) => {
-      const telling = plainsOf(run).filter((word) => !JOINING.has(word) && !HELPING.has(word));
-      return telling.length + (telling.some((word) => !IDLE.has(word)) ? own.length : 0);
-    };
-    return runs.sort((one, other) => measure(other) - measure(one))[0] ?? [];
-  }
-  const told = new Set<string>();
-  return runs
-    .filter((run, index) => {
-      const isTold = (other: readonly number[] = []) =>
-        tellingOf(other) !== "" && clauses[other[0] ?? -1] === clauses[run[0] ?? -1];
-      const isCompleting = plainsOf(run).some((word) => PARTICLES.has(word));
-      if (!isTold(run)) return isTold(runs[index + 1]) || (isCompleting && isTold(runs[index - 1]));
-      return !told.has(tellingOf(run)) && told.add(tellingOf(run));
-    })
-    .flat();
+  const parts = [...groupBy(own, (at) => clauses[at]).values()];
+  const telling = parts.filter((part) => part.some((at) => isTelling(printed[at])));
+  const [longest = []] = parts.sort((one, other) => other.length - one.length);
+  return telling.length > 0 ? telling.flat() : longest;
 }
 
-/** Beside any other word they say nothing. */
-const IDLE = new Set([...OWNING, ...SUBJECTS, ...EITHER, ...BEING, "there"]);
-
-/** A verb, or what denies it, but not "surely" of "you shall surely die". */
-function isVerbal(word: OriginalWord | undefined): boolean {
+/** Or what denies one, but not "surely" of "you shall surely die". */
+function isVerb(word: OriginalWord | undefined): boolean {
   return (
     NEGATIVES.has(word?.lexiconId ?? "") || /^[HA](?:\p{L}+\/)*V.[^a]/u.test(word?.morph ?? "")
   );

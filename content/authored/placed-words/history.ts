@@ -1,8 +1,8 @@
 export const HISTORY = `
 Josh.1.1 Yahweh#2>H3068#2
 Josh.1.4 river#1>H5104#1
-Josh.1.7 hand>H3225
-Josh.1.8 to#2>H3605 make>H6743
+Josh.1.7 observe>H8104 to#3>H3605 hand>H3225
+Josh.1.8 on>H1897 it#1>H1897 to#2>H3605 make>H6743
 Josh.1.12 spoke>H559#1 saying>H559#2
 Josh.1.15 given#2>-
 Josh.2.1 including>-
@@ -351,6 +351,7 @@ Judg.21.21 dance>H2342
 Judg.21.22 otherwise>-
 Ruth.1.1 when>H8199#1 judges>H8199#2
 Ruth.1.4 women>H4125
+Ruth.1.11 to>H1980
 Ruth.1.12 too>H2204 even>H1571#1
 Ruth.1.13 sakes>H4480
 Ruth.1.16 God#2>H430#2
@@ -374,14 +375,16 @@ Ruth.4.8 yourself>-
 Ruth.4.17 women>H7934 gave>H7121#1
 Ruth.4.18 history>H8435
 1Sam.1.2 Peninnah#1>H6444#1
+1Sam.1.3 of>H5892
 1Sam.1.6 severely>H3708
+1Sam.1.8 you#3>H2896
 1Sam.1.10 weeping>H1058#2 bitterly>H1058#1
 1Sam.1.13 Therefore>-
 1Sam.1.14 Get>H5493
 1Sam.1.16 consider>H5414
 1Sam.1.18 facial>H6440
 1Sam.1.26 lives>H2416
-1Sam.1.28 given#1>H7592#1 long>H3117 given#2>H7592#2
+1Sam.1.28 given#1>H7592#1 long>H3117 he#2>- given#2>H7592#2
 1Sam.2.3 exceedingly>H1364#2
 1Sam.2.5 satisfied>H2308
 1Sam.2.6 makes>H2421
@@ -398,9 +401,10 @@ Ruth.4.18 history>H8435
 1Sam.3.3 hadn’t>H2962
 1Sam.3.6 Samuel#1>H8050#1 again#2>H7725
 1Sam.3.7 Yahweh’s>H3068#2
-1Sam.3.9 Therefore>-
+1Sam.3.9 Therefore>- you#2>H559#2
 1Sam.3.10 Samuel#1>H8050#1 Samuel#2>H8050#2
-1Sam.3.13 brought>H7043
+1Sam.3.13 For>- brought>H7043
+1Sam.3.20 be>H5030
 1Sam.4.5 resounded>H1949
 1Sam.4.6 noise#2>H6963#2
 1Sam.4.9 behave>H1961#1 like#1>H582#1 servants>H5647#1 Strengthen>H1961#2 yourselves>H1961#2 like#2>H582#2
@@ -494,7 +498,7 @@ Ruth.4.18 history>H8435
 1Sam.15.27 Saul>-
 1Sam.15.33 cut>H8158
 1Sam.16.1 myself>-
-1Sam.16.3 name>H559
+1Sam.16.3 to#2>- him>- name>H559
 1Sam.16.4 came#2>H7122
 1Sam.16.7 height>H1364 see>- sees>H7200#1
 1Sam.16.8 made>H5674 one>H2088
@@ -508,9 +512,11 @@ Ruth.4.18 history>H8435
 1Sam.17.12 that>H2088 of#2>H1035#1 elderly>H935 man#2>H2204
 1Sam.17.18 how>H7965 doing>H7965
 1Sam.17.21 battle>H6186 in>H6186
+1Sam.17.22 of#2>H3627#2
 1Sam.17.23 champion>H1143 same>H428
 1Sam.17.25 He>H5927#2 has#2>H5927#2 come#2>H5927#2 up#2>H5927#2 will#2>H5414 give#2>H5414 him#2>H5414 make>H6213
 1Sam.17.27 way>H1697
+1Sam.17.28 that>H4616 you#4>H7200
 1Sam.17.29 cause>H1697
 1Sam.17.30 like>H1697#1 again#1>- same>H7223 way>H1697#3
 1Sam.17.39 can’t>H3201
@@ -682,9 +688,11 @@ Ruth.4.18 history>H8435
 2Sam.6.17 David#2>H1732#2 offerings#1>H5930
 2Sam.6.18 offering#2>H5930
 2Sam.6.19 whole>H3605#2
+2Sam.7.7 in>H834
 2Sam.7.9 name#1>H8034#1 ones>H1419#2
 2Sam.7.10 more#1>H5750
 2Sam.7.16 made>H539
+2Sam.7.19 but>- you>H1696
 2Sam.7.21 according>H3820 make>H3045
 2Sam.7.22 Yahweh>H3069 God#1>H136
 2Sam.7.23 like#2>H3478
@@ -1041,6 +1049,7 @@ Ruth.4.18 history>H8435
 1Kgs.17.17 things>H1697 became>H2470 sick>H2470
 1Kgs.18.6 throughout>H5674
 1Kgs.18.10 here>H369
+1Kgs.18.12 as#1>H1961
 1Kgs.18.13 Yahweh’s#1>H3068#1 prophets#1>H5030#1
 1Kgs.18.16 Ahab#2>H256#2
 1Kgs.18.24 say>H1697
@@ -1057,6 +1066,7 @@ Ruth.4.18 history>H8435
 1Kgs.19.11 earthquake#2>H7494#2
 1Kgs.19.13 doing>H4100
 1Kgs.19.14 very>H7065#1
+1Kgs.19.16 be#2>H5030
 1Kgs.19.17 escapes#2>H4422#2 sword#2>H2719#2 Jehu#2>H3058#2
 1Kgs.19.20 Elisha>-
 1Kgs.20.1 together>H6908

@@ -1,9 +1,13 @@
 export const LAW = `
 Gen.1.2 empty>H922
+Gen.1.4 saw#2>-
 Gen.1.11 yield>H1876 herbs>H6212
 Gen.1.12 herbs>H6212
+Gen.1.16 He>- also>-
 Gen.1.21 creature>H5315
 Gen.1.28 God#2>H430#2 thing>H2416
+Gen.1.30 is>-
+Gen.2.3 in>-
 Gen.2.4 history>H8435
 Gen.2.5 plant>H7880 was#1>H1961
 Gen.2.10 source>H7218 rivers>H7218
@@ -228,7 +232,7 @@ Gen.27.40 shake>H6561
 Gen.27.45 both>H8147
 Gen.28.5 away>H7971
 Gen.28.8 didn’t>H7451 please>H7451
-Gen.28.17 other>H369
+Gen.28.17 is#1>- other>H369
 Gen.28.21 come>H7725
 Gen.28.22 surely>H6237#1 give#2>H6237#2 tenth>H6237#2
 Gen.29.1 went>H5375
@@ -520,8 +524,9 @@ Exod.13.18 led>H5437
 Exod.13.19 surely>H6485#1 away>H5927
 Exod.13.20 took>H5265
 Exod.14.8 high>H7311
+Exod.14.12 for>- us#2>-
 Exod.14.13 work>H6213 today#2>H3117#2
-Exod.14.18 gotten>H3513 myself>H3513
+Exod.14.18 I#2>H3513 gotten>H3513 myself>H3513
 Exod.14.20 One>H2088#1 other>H2088#2
 Exod.14.21 caused>H1980
 Exod.14.22 hand>H3225
@@ -561,6 +566,7 @@ Exod.19.5 indeed>H8085#1 mine>-
 Exod.19.12 onto>H2022#1 surely>H4191#1
 Exod.19.13 surely>H5619#1
 Exod.19.23 can’t>H3201
+Exod.20.3 You>H1961
 Exod.20.4 beneath>H8478#1
 Exod.20.5 yourself>H7812
 Exod.20.16 give>H6030

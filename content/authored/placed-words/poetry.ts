@@ -335,13 +335,14 @@ Ps.18.44 shall#1>H8085 me#2>-
 Ps.18.47 even>-
 Ps.18.48 above>H4480
 Ps.18.50 gives>H1431
+Ps.19.1 his>-
 Ps.19.10 yes>- honey>H1706 extract>H5317 honeycomb>H6688
 Ps.19.12 errors#2>H5641
 Ps.20.2 grant>H5582
 Ps.20.3 offerings>H4503 burned>H5930 sacrifice>H5930
 Ps.21.11 plotted>H2803
 Ps.21.12 aim>H3559 bows>H4340
-Ps.22.1 set>H5921
+Ps.22.1 set>H5921 Why>-
 Ps.22.4 you#1>- They>H982#2 trusted#2>H982#2
 Ps.22.8 rescue>H5337
 Ps.22.10 my#1>- mother’s>- womb>H7358 since>H990 my#3>H517 bore>H990
@@ -352,6 +353,8 @@ Ps.22.21 rescued>H6030
 Ps.22.29 even>-
 Ps.22.30 Future>H1755
 Ps.23.5 over>H7310
+Ps.24.7 in>H935
+Ps.24.9 in>H935
 Ps.25.3 They>H954#2 will#2>H954#2 be#2>H954#2 shamed#2>H954#2
 Ps.25.20 Oh>-
 Ps.26.7 make>H8085
@@ -376,6 +379,8 @@ Ps.31.16 Make>H215
 Ps.31.20 shelter>H5643 secretly>H6845 dwelling>H5521
 Ps.31.23 behaves>H6213
 Ps.31.24 take>H553
+Ps.32.2 whom>-
+Ps.32.8 with>-
 Ps.32.9 like#2>H6505 else>-
 Ps.33.8 stand>H1481
 Ps.33.10 nothing>H6331
@@ -400,10 +405,13 @@ Ps.37.6 make>H3318 day>H6672
 Ps.37.7 happen>H6213
 Ps.37.8 leads>-
 Ps.37.10 more>H369#1 Yes>-
+Ps.37.12 with>H8127
+Ps.37.14 those>H3477
 Ps.37.20 vanish#2>H3615#2
 Ps.37.21 give>H5414
 Ps.37.24 fall>H2904
 Ps.37.35 himself>H6168 like>H249 soil>H249
+Ps.37.37 for#2>-
 Ps.38.2 hard>H5181#2
 Ps.38.4 too>H3513
 Ps.38.8 reason>H5100
@@ -453,6 +461,7 @@ Ps.50.12 mine>-
 Ps.50.19 give>H7971
 Ps.50.23 offers>H2076
 Ps.51.14 God#2>H430#2
+Ps.51.19 burnt#2>H3632 offerings#2>H3632
 Ps.52.2 like>H8593
 Ps.52.6 saying>-
 Ps.53.1 tune>H5921
@@ -606,7 +615,7 @@ Ps.89.42 made>H8055
 Ps.89.50 taunts>-
 Ps.89.52 more>H5769
 Ps.90.8 sins>H5956
-Ps.90.9 bring>H3615
+Ps.90.9 bring>H3615 to>H3615
 Ps.90.10 reason>H1369
 Ps.90.11 according>H3374
 Ps.90.13 Relent>H7725
@@ -641,7 +650,8 @@ Ps.102.5 reason>H6963
 Ps.102.11 like#1>H6738 long>H5186
 Ps.102.25 old>H6440
 Ps.102.26 like#2>H3830 cloak>H3830
-Ps.103.10 according>H2399
+Ps.103.1 praise>-
+Ps.103.10 according>H2399 for>-
 Ps.103.13 Like>H7355#1
 Ps.103.14 how>H3336 made>H3336
 Ps.103.16 gone>H369
@@ -782,7 +792,7 @@ Ps.145.1 psalm>H8416
 Ps.145.2 praise>H1288 extol>H1984
 Ps.145.5 honor>H1935
 Ps.145.6 Men>H559
-Ps.145.13 endures>- throughout>H3605#2
+Ps.145.13 endures>- throughout>H3605#2 his#1>- and>- his#2>-
 Ps.146.2 While>H2416 exist>H5750
 Ps.146.4 very>H1931
 Ps.146.8 eyes>H6491
@@ -804,6 +814,7 @@ Prov.2.15 ways>H734 paths>H4570
 Prov.2.20 men>H2896
 Prov.3.3 around>H5921#1
 Prov.3.14 good>H5504 getting>H5505 return>H8393
+Prov.3.16 her#2>H8040
 Prov.3.18 lay>H2388 hold>H2388 everyone>H8551 retains>H8551
 Prov.3.35 promotion>H7311
 Prov.4.6 keep>H5341
@@ -1088,7 +1099,9 @@ Eccl.2.21 leave>H5414
 Eccl.2.23 yes>- takes>H7901
 Eccl.2.24 make>H7200#1
 Eccl.2.25 more>H2351
+Eccl.3.12 for>- than>H518
 Eccl.3.14 anything>H369#2
+Eccl.3.16 that#1>-
 Eccl.3.18 like>-
 Eccl.3.19 Even>- thing>H4745#3 Yes>-
 Eccl.3.21 whether#1>H5927 whether#2>H3381
@@ -1146,7 +1159,7 @@ Eccl.11.5 child>H4392
 Eccl.11.7 Truly>-
 Eccl.11.9 cheer>H3190
 Eccl.11.10 Therefore>- put>H5674
-Eccl.12.11 like#2>H4930 well>H5193
+Eccl.12.11 like#2>H4930 well>H5193 are#2>- words#2>-
 Eccl.12.12 Furthermore>H3148
 Song.1.4 rejoice>H8055 you#2>-
 Song.1.6 own>H3754#2 vineyard>H3754#2
