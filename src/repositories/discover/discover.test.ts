@@ -117,6 +117,8 @@ test.each<[SearchSegment, string, DiscoverSearchOptions, string[]]>([
   ["words", "LOVE", { lexiconLanguages: ["hebrew"] }, ["אָהַב"]],
   ["words", "𝐍𝐎𝐓", {}, []],
   ["dictionary", "lo", { dictionaryFilters: { family: ["place"] } }, []],
+  ["dictionary", "Luzs", {}, ["Luz"]],
+  ["dictionary", "lots", {}, []],
   ["resources", "LOVE", {}, ["Love"]],
   ["resources", "love", { resourceKinds: [] }, ["Love", "Lovely"]],
   ["resources", "on", { resourceTestaments: ["old"] }, ["On Genesis 19"]],

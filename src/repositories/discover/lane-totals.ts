@@ -9,6 +9,7 @@ import {
   type ResourceTestamentCount,
   readResourceGroups,
 } from "./counts";
+import { readPlural } from "./plural-query";
 import {
   DEFAULT_RESOURCE_KINDS,
   type DiscoverSearchOptions,
@@ -36,7 +37,10 @@ export async function getDiscoverLaneTotals(
 ): Promise<DiscoverLaneTotals> {
   const themes = await countThemes(options.themeSourceKinds);
   return readStudyPackBeside(
-    async (study) => ({ themes, ...(await readStudyTotals(study, query, options)) }),
+    async (study) => ({
+      themes,
+      ...(await readStudyTotals(study, await readPlural(query), options)),
+    }),
     {
       themes,
       words: 0,
