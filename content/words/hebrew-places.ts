@@ -20,22 +20,25 @@ interface Verse {
 
 const list = (words: string): ReadonlySet<string> => new Set(words.split(" "));
 
+/** They belong to the verb of their clause. */
+const OPENING = list("that when let");
 const JOINING = list("and but so then now or nor yet");
-/** With these the next phrase begins. */
-const STARTING = new Set([...JOINING, ...ARTICLES, ...list("this these that all every today")]);
-/** They belong to the verb, also past its subject. */
-const HELPING = list(
-  "when let shall will should would may might can could have has had do does did",
-);
+const HELPING = list("shall will should would may might can could have has had do does did");
 const OBJECTS = list("me him them us");
 /** "Brings you out", but "you go". */
 const EITHER = list("you it her");
 const COMPLETING = list("up down off out");
-const TRAILING = new Set([...OBJECTS, ...EITHER, ...COMPLETING, ...list("over near be")]);
+/** They may belong to a word before them. */
+const TRAILING = new Set([...OBJECTS, ...EITHER, ...COMPLETING, ...list("over near be that")]);
 /** They belong to the next word. */
 const LEADING = new Set([
   ...[...ENGLISH_PRONOUNS, ...ARTICLES],
-  ...list("who that am is are was were be been"),
+  ...list("who am is are was were be been"),
+]);
+/** With them another phrase begins: "give you a sign". */
+const STARTING = new Set([
+  ...[...JOINING, ...ARTICLES],
+  ...list("this these that all every today"),
 ]);
 
 const NONE = -1;
@@ -56,6 +59,7 @@ export function placeSmallWords({ printed, words, places, clauses }: Verse): Ver
   const hasAnd = (place: number) => words[place]?.form.startsWith("ו") ?? false;
   const hasPreposition = (place: number) => /^[HA](?:C\/)?R/u.test(words[place]?.morph ?? "");
   const isVerbal = (place: number) => isVerb(words[place]);
+  const isParticiple = (place: number) => /V.r/u.test(words[place]?.morph ?? "");
 
   const owners = places.map((place) => place ?? NONE);
   const joined = new Set<number>();
@@ -82,16 +86,22 @@ export function placeSmallWords({ printed, words, places, clauses }: Verse): Ver
     // Genesis 2:9: "out of the ground"
     if (is("of", at) && isSmall(before)) return before;
     // Exodus 4:25: "cut off the foreskin"
-    if (isIn(COMPLETING, at) && !is("of", at + 1))
+    if (isIn(COMPLETING, at) && !is("of", at + 1)) {
       return behind.findLast((it) => it !== NONE) ?? place;
+    }
     if (at === end) return place;
 
-    // Proverbs 3:1: "let your heart keep"
+    // Isaiah 40:31: "will renew their strength"
     if (isIn(HELPING, at)) return ahead.find(isVerbal) ?? next;
+    // Proverbs 3:1: "let your heart keep". Hebrew says the verb first, whoever does it.
+    const inHebrew = [...ahead].sort((one, other) => one - other);
+    if (isIn(OPENING, at)) {
+      return inHebrew.find((it) => isVerbal(it) && !isParticiple(it)) ?? next;
+    }
+    // 1 Samuel 17:45: "Then David said". Each "and" is said once.
     if (isIn(JOINING, at)) {
-      // 1 Samuel 17:45: "Then David said", where the verb comes first. Each "and" is said once.
-      const others = ahead.filter((it) => hasAnd(it) && !joined.has(it)).sort((a, b) => a - b);
-      const owner = hasAnd(next) ? next : (others[0] ?? NONE);
+      const isFree = (it: number) => hasAnd(it) && !joined.has(it);
+      const owner = hasAnd(next) ? next : (inHebrew.find(isFree) ?? NONE);
       joined.add(owner);
       return owner;
     }

@@ -1,5 +1,6 @@
 export const HISTORY = `
 Josh.1.1 Yahweh#2>H3068#2
+Josh.1.3 on>H1869
 Josh.1.4 river#1>H5104#1
 Josh.1.7 observe>H8104 to#3>H3605 hand>H3225
 Josh.1.8 on>H1897 it#1>H1897 to#2>H3605 make>H6743
@@ -504,6 +505,7 @@ Ruth.4.18 history>H8435
 1Sam.16.8 made>H5674 one>H2088
 1Sam.16.9 one>H2088
 1Sam.16.10 Samuel#1>H8050#1
+1Sam.16.11 There>H7604
 1Sam.16.19 Therefore>-
 1Sam.16.21 armor>H3627
 1Sam.17.1 gathered#1>H622#1 together#1>H622#1
@@ -688,6 +690,7 @@ Ruth.4.18 history>H8435
 2Sam.6.17 David#2>H1732#2 offerings#1>H5930
 2Sam.6.18 offering#2>H5930
 2Sam.6.19 whole>H3605#2
+2Sam.7.6 up>H5927
 2Sam.7.7 in>H834
 2Sam.7.9 name#1>H8034#1 ones>H1419#2
 2Sam.7.10 more#1>H5750
@@ -695,7 +698,7 @@ Ruth.4.18 history>H8435
 2Sam.7.19 but>- you>H1696
 2Sam.7.21 according>H3820 make>H3045
 2Sam.7.22 Yahweh>H3069 God#1>H136
-2Sam.7.23 like#2>H3478
+2Sam.7.23 like#2>H3478 to#2>-
 2Sam.8.1 bridle>H4965#1 mother>H4965#2
 2Sam.8.4 footmen>H7273
 2Sam.8.6 gave>H3467
@@ -1053,13 +1056,15 @@ Ruth.4.18 history>H8435
 1Kgs.18.13 Yahweh’s#1>H3068#1 prophets#1>H5030#1
 1Kgs.18.16 Ahab#2>H256#2
 1Kgs.18.24 say>H1697
-1Kgs.18.25 yourselves>-
+1Kgs.18.25 yourselves>- but>H784
 1Kgs.18.28 themselves>H1413
 1Kgs.18.29 time>H5927
 1Kgs.18.33 water>- wood#3>-
 1Kgs.18.34 second#1>H8138#1 time#1>H8138#1 time#2>H8138#2 third#2>H8027#2 time#4>H8027#2
+1Kgs.18.35 he>H4390
 1Kgs.18.44 like>H3709
 1Kgs.18.45 little>H5704#2
+1Kgs.19.4 that>-
 1Kgs.19.7 came>H7725 again>H7725 too>H7227
 1Kgs.19.9 doing>H4100
 1Kgs.19.10 very>H7065#1

@@ -178,7 +178,7 @@ Gen.22.1 things>H1697
 Gen.22.2 son#2>H3173
 Gen.22.5 come>H7725
 Gen.22.12 since>- son#2>H3173
-Gen.22.13 saw>H2009
+Gen.22.13 saw>H2009 that>H2009
 Gen.22.16 myself>- thing>H1697 son#2>H3173
 Gen.22.17 greatly#1>H1288#1 greatly#2>H7235#1
 Gen.22.20 things>H1697
@@ -532,7 +532,7 @@ Exod.14.21 caused>H1980
 Exod.14.22 hand>H3225
 Exod.14.26 come>H7725
 Exod.14.27 sea#1>H3220#1
-Exod.14.28 much>H5704
+Exod.14.28 There>H7604 much>H5704
 Exod.14.29 hand>H3225
 Exod.14.31 work>H3027
 Exod.15.1 triumphed>H1342#2

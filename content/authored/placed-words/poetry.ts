@@ -1,5 +1,5 @@
 export const POETRY = `
-Job.1.5 run>H5362 course>H5362
+Job.1.5 run>H5362 course>H5362 be>H194
 Job.1.13 fell>H1961
 Job.1.16 While>H5750
 Job.1.18 still>H5704
@@ -240,11 +240,13 @@ Job.37.19 make>H6186
 Job.37.20 wish>H559
 Job.37.22 splendor>H2091
 Job.38.18 width>H7338
+Job.38.21 you#2>H3205 were>H3205
 Job.38.23 war>H4421
 Job.38.26 where>H3808#1 man#1>H376
 Job.38.29 gray>H3713
 Job.38.30 like>H68
-Job.38.37 pour>H7901
+Job.38.32 out>H3318 can>H5148 you#2>H5148
+Job.38.37 who>- pour>H7901
 Job.38.41 ones>H3206
 Job.39.8 range>H8446
 Job.39.9 trough>H18
@@ -338,6 +340,7 @@ Ps.18.50 gives>H1431
 Ps.19.1 his>-
 Ps.19.10 yes>- honey>H1706 extract>H5317 honeycomb>H6688
 Ps.19.12 errors#2>H5641
+Ps.19.13 them>-
 Ps.20.2 grant>H5582
 Ps.20.3 offerings>H4503 burned>H5930 sacrifice>H5930
 Ps.21.11 plotted>H2803
@@ -401,6 +404,7 @@ Ps.36.6 like#1>H2042
 Ps.36.11 Don’t#2>H408#2
 Ps.37.2 like#1>H2682 grass>H2682
 Ps.37.3 enjoy>H7462
+Ps.37.5 this>H6213
 Ps.37.6 make>H3318 day>H6672
 Ps.37.7 happen>H6213
 Ps.37.8 leads>-
@@ -425,7 +429,9 @@ Ps.39.13 exist>H369
 Ps.40.2 gave>H3559 stand>H838
 Ps.40.5 declared>H6186 declare>H5046
 Ps.40.9 glad>H1319
+Ps.40.14 them#1>-
 Ps.40.15 Aha#2>H1889#2
+Ps.40.16 such>H157
 Ps.41.2 preserve>H8104 keep>H2421
 Ps.41.3 sickbed>H6210 bed>H4904 illness>H2483
 Ps.42.4 used>H5674 crowd>H5519 holy>H2287 day>H2287
@@ -812,10 +818,13 @@ Prov.1.32 ease>H7962
 Prov.2.6 comes>-
 Prov.2.15 ways>H734 paths>H4570
 Prov.2.20 men>H2896
+Prov.3.2 you>H3254
 Prov.3.3 around>H5921#1
 Prov.3.14 good>H5504 getting>H5505 return>H8393
 Prov.3.16 her#2>H8040
 Prov.3.18 lay>H2388 hold>H2388 everyone>H8551 retains>H8551
+Prov.3.21 them>-
+Prov.3.28 you#2>H3426 it#2>H3426
 Prov.3.35 promotion>H7311
 Prov.4.6 keep>H5341
 Prov.4.7 Wisdom>H2451#1

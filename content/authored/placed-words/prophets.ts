@@ -55,7 +55,7 @@ Isa.8.13 must#1>H6942 respect>H6942 must#2>H4172
 Isa.8.20 Turn>- according>H1697
 Isa.8.21 distressed>H7185
 Isa.9.2 light#2>H216#2
-Isa.9.3 according>H8057#2
+Isa.9.3 according>H8057#2 men>H1523
 Isa.9.5 armor>H5430 man>H5431 noisy>H7494
 Isa.9.7 on#3>H6258
 Isa.9.9 including>-
@@ -79,7 +79,7 @@ Isa.10.31 safety>H5756
 Isa.11.2 spirit#1>H7307#2
 Isa.11.6 calf#2>H4806
 Isa.11.8 child#2>H1580
-Isa.11.10 that#2>-
+Isa.11.10 that#2>- will#2>H1875 will#3>H1961#2 be>H1961#2
 Isa.11.11 that#2>- again>H3254
 Isa.11.12 gather>H6908 together>H6908
 Isa.11.14 extend>H4916
@@ -318,10 +318,9 @@ Isa.42.22 robbed>H962 one#1>H369#1 one#2>H369#2
 Isa.42.25 Therefore>- fierceness>H2534
 Isa.43.2 scorch>H1197
 Isa.43.4 people>H120
-Isa.43.9 bring>H5414
+Isa.43.9 bring>H5414 them#3>-
 Isa.43.12 Therefore>-
 Isa.43.14 even>-
-Isa.43.16 in#2>H4325
 Isa.43.21 myself>-
 Isa.43.26 Put>H2142
 Isa.44.8 neither>H408#2 afraid>H7297 Haven’t>H3808
@@ -398,10 +397,11 @@ Isa.57.6 stones>H2511
 Isa.57.13 take>H5375 carry>H3947 possess>H5157 inherit>H3423
 Isa.57.14 Build>H5549#1
 Isa.57.15 high#1>H7311 lofty>H5375 One>H5375
-Isa.58.3 they>- say>-
+Isa.58.3 Why#2>-
 Isa.58.4 make>H8085
 Isa.58.5 himself>H3331
 Isa.58.11 make>H2502 whose>H4325#2 waters>H4325#2
+Isa.58.12 who>H4480 will#1>H4480 be#1>H4480
 Isa.58.13 own#3>-
 Isa.58.14 to>H7392
 Isa.59.1 can’t#1>H3467 can’t#2>H8085
@@ -653,7 +653,7 @@ Jer.28.15 make>H982
 Jer.29.4 carried>H1540 away>H1540 captive>H1540
 Jer.29.8 dreamed>H2492
 Jer.29.10 causing>H7725
-Jer.29.11 you#2>-
+Jer.29.11 you#2>H5414
 Jer.29.14 you#4>H7725#2
 Jer.29.17 like>H8384
 Jer.29.18 horror>H423
@@ -684,8 +684,9 @@ Jer.31.22 here>H2559
 Jer.31.24 therein>-
 Jer.31.25 sorrowful>H1669 soul#2>H5315#2
 Jer.31.29 they>H559
-Jer.31.32 according>H1285#1 mine>H1285#2
-Jer.31.36 forever>H3117
+Jer.31.32 according>H1285#1 of#3>H1285#2 mine>H1285#2
+Jer.31.36 then>- forever>H3117
+Jer.31.37 then>-
 Jer.31.39 onward>H5048
 Jer.32.4 surely>H5414#1 eyes#2>H5869#2
 Jer.32.5 bring>H1980
@@ -886,6 +887,7 @@ Lam.2.22 one>H3808 brought>H7235
 Lam.3.2 caused>H1980
 Lam.3.9 made>H5753
 Lam.3.13 caused>H935 shafts>H1121
+Lam.3.22 It>- is>- because#1>H2617
 Lam.3.23 every>H1242
 Lam.3.26 man>-
 Lam.3.37 he>H2088 who>H559
@@ -1236,12 +1238,15 @@ Ezek.36.5 with#1>-
 Ezek.36.8 shoot>H5414 hand>H7126
 Ezek.36.9 come>H6437
 Ezek.36.11 cause>H3427 to>H3427
-Ezek.36.15 more#2>H5750#2 cause>H3782
+Ezek.36.12 you#3>H1961
+Ezek.36.14 you>H398
+Ezek.36.15 more#2>H5750#2 you#2>H3808#3 cause>H3782
 Ezek.36.16 Moreover>-
 Ezek.36.19 according#2>H5949
 Ezek.36.23 proven>H6942#2
 Ezek.36.26 stony>H68 flesh#2>H1320#2
 Ezek.36.29 lay>H5414
+Ezek.36.30 you>H3947
 Ezek.36.31 yourselves>H6962 in>H6440 own>H6440
 Ezek.36.33 cause>H3427
 Ezek.36.35 ruined>H2040
@@ -1668,10 +1673,11 @@ Jonah.1.14 beg#2>H4994
 Jonah.2.8 own>H2617
 Jonah.3.5 people>H582
 Jonah.3.6 news>H1697
-Jonah.3.7 published>H559#1
+Jonah.3.7 published>H559#1 them>-
+Jonah.3.8 them#1>-
 Jonah.4.6 made>H5927 come>H5927
 Jonah.4.7 chewed>H5221
-Jonah.4.9 right#2>H3190#2
+Jonah.4.9 right#2>H3190#2 to#3>H2734#2 be#2>H2734#2
 Jonah.4.10 concerned>H2347 night#1>H3915#1
 Jonah.4.11 twenty>H6240
 Mic.1.4 place>H4174
@@ -1743,7 +1749,7 @@ Hab.2.6 parable>H4912 proverb>H2420 enriches>H3513
 Hab.2.7 make>H2111
 Hab.2.15 until>H637 naked>H4589 bodies>H4589
 Hab.2.16 cover>H5921#2
-Hab.2.18 form>H3336#2
+Hab.2.18 does>H4100 form>H3336#2
 Hab.3.1 set>H7692 victorious>H7692
 Hab.3.2 Renew>H2421
 Hab.3.4 splendor>H5051 sunrise>H216 shine>-
@@ -1864,4 +1870,5 @@ Mal.3.10 room>H1767
 Mal.3.11 for>- time>H7921
 Mal.3.14 followed>H8104
 Mal.3.17 mine>- own#2>H1121
+Mal.4.5 you>H7971
 `;
