@@ -142,6 +142,7 @@ Matt.16.3 how>G1097
 Matt.16.4 sign#1>G4592#1 there>- no>G3756 sign#2>G4592#2 prophet>-
 Matt.16.6 Take>G3708
 Matt.16.8 brought>G2983
+Matt.16.9 Don’t>-
 Matt.16.14 Some>-
 Matt.16.19 heaven#1>G3772#1 whatever#2>G3739#1
 Matt.16.20 Jesus>-
@@ -372,7 +373,8 @@ Mark.8.1 there>-
 Mark.8.3 long>G3113 way#2>G3113
 Mark.8.4 people>G3778
 Mark.8.15 Take>G3708 heed>G3708
-Mark.8.17 still>-
+Mark.8.17 Don’t>- still>-
+Mark.8.21 Don’t>-
 Mark.8.25 looked>G1227 intently>G1227
 Mark.8.26 away>G649 tell>- village#2>-
 Mark.8.33 things#1>-
@@ -2297,6 +2299,7 @@ Rev.17.2 sexual#1>G4203 immorality#1>G4203
 Rev.17.4 earth>-
 Rev.17.6 wondered>G2296 amazement>G2295
 Rev.17.7 do>G2296
+Rev.17.12 have>G2983 no>-
 Rev.17.16 strip>G1131
 Rev.18.2 Fallen>G4098#1 hateful>G3404
 Rev.18.6 repay>G1363
