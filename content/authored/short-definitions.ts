@@ -74,6 +74,7 @@ H2100 to flow, have a discharge
 H2108 except, besides
 H2114 stranger, foreigner
 H2151 to be worthless, be a glutton, quake
+H2159 song
 H2181 to prostitute oneself, be unfaithful
 H2223 strutting rooster
 H2233 offspring, seed, descendants
