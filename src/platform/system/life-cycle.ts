@@ -13,17 +13,6 @@ export function onAppStateChange(listener: (state: AppState) => void): () => voi
   return () => void listeners.delete(listener);
 }
 
-/** Resolves as the app is left, or at once in the background. A page that is closing gets no other turn. */
-export function whenAppIsLeft(): Promise<void> {
-  if (state === "background") return Promise.resolve();
-  return new Promise((resolve) => {
-    const stop = onAppStateChange(() => {
-      stop();
-      resolve();
-    });
-  });
-}
-
 /** False only when the phone knows that it has no network. */
 export function isOnline(): boolean {
   return navigator.onLine !== false;

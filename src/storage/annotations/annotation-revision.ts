@@ -1,7 +1,6 @@
 import { type Annotation, AnnotationUpsertSchema } from "../../contracts/annotation";
 import { getUserSQLiteDatabase } from "../databases/registry";
 import { getReadyUserDb } from "../databases/user-preparation";
-import { prepareOutbox } from "../records/outbox";
 import { type AnnotationRow, annotationFromRow, SELECT_ANNOTATIONS } from "./annotation-rows";
 import { writeLocalAnnotation } from "./annotation-writes";
 
@@ -17,7 +16,6 @@ export async function reviseLocalAnnotation(
   revise: AnnotationRevision,
 ): Promise<Annotation | null> {
   const db = await getReadyUserDb();
-  await prepareOutbox();
   const row = getUserSQLiteDatabase().firstSync<AnnotationRow>(
     `${SELECT_ANNOTATIONS} WHERE id = ? AND deleted_at IS NULL`,
     [annotationId],
