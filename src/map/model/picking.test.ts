@@ -64,6 +64,11 @@ test("a press picks the nearest town before a line, and a line before the land",
   expect(press(beneath)?.id).toBe("way");
 });
 
+test("a press on a river's name means the river, though a town is within reach", () => {
+  const drawn = { "riverside-names": LAND, "feature-labels-city": NAMES };
+  expect(press(drawn)?.id).toBe("land");
+});
+
 test("what has no handler or no item lets the press through", () => {
   const drawn = { "feature-areas-fill": LAND, "route-hitbox": WAY };
   expect(press(drawn, { onFeaturePress() {} })?.id).toBe("land");

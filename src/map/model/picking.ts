@@ -46,6 +46,7 @@ const STEPS = [
   ["waypoint", ["waypoints", "waypoints-ring"]],
   // Among crowded dots, a press on a name means its own.
   ["overlay", ["overlay-point-labels"], 0],
+  ["feature", ["riverside-names"], 0],
   [
     "overlay",
     [
