@@ -105,12 +105,17 @@ export function getBlocksTextCoalesceKey(before: NoteBlocks, after: NoteBlocks):
   return typedIn.length > 0 ? `blocks:${typedIn.join(",")}` : null;
 }
 
-/** Letters that arrive at once were pasted or accepted, and are a step of their own. */
+/**
+ * Letters that arrive at once were pasted or accepted, and are a step of their own. So are those that go at
+ * once: in one step with their typing, they could not be brought back.
+ */
 export function isTyping(before: NoteBlocks, after: NoteBlocks): boolean {
   return after.every((block, index) => {
     const old = before[index];
     if (!old || old === block || old.content === block.content) return true;
-    return [...getTextDiff(old.content, block.content).insertedText].length <= 1;
+    const { start, previousEnd, insertedText } = getTextDiff(old.content, block.content);
+    const deletedText = old.content.slice(start, previousEnd);
+    return [...insertedText].length <= 1 && [...deletedText].length <= 1;
   });
 }
 

@@ -359,6 +359,14 @@ describe("undo", () => {
     expect(shownText(note.undo()?.blocks ?? [])).toBe("");
   });
 
+  it("brings back words that were deleted at once, right after their last letter", async () => {
+    const note = await open();
+    for (const letter of "Amen") typeAtEnd(note, letter);
+    typeAtEnd(note, "", 4);
+    expect(shownText(note.undo()?.blocks ?? [])).toBe("Amen");
+    expect(shownText(note.redo()?.blocks ?? [])).toBe("");
+  });
+
   it("covers the fields above the body, and emptied details can be stored", async () => {
     const note = await open();
     const fields = createFieldEdits(note);
