@@ -88,7 +88,8 @@ test("A new note opens, unless it cannot be written", async ({ page }) => {
   await home.button("Create new note").dblclick({ delay: 20 });
   await expect(page).toHaveURL(/\/note\//);
   await expect(page.getByTestId("note-editor-document").locator(":focus")).toBeVisible();
-  await page.keyboard.type("Grace");
+  // At a person's pace: for a moment after the first tap another one opens no second note.
+  await page.keyboard.type("Grace", { delay: 200 });
   await page.goBack();
   await expect(home.thoughts).toHaveCount(1);
   const opener = home.button("Create new note");
