@@ -38,6 +38,7 @@ export function ClassicScreenView({ inputs, onBack }: ClassicScreenViewProps): R
       embedded={Boolean(inputs.embedded)}
       scrollY={scrollY}
       filing={filing}
+      onStrayLetter={moves.writeOn}
       header={
         <ClassicHeader
           inputs={inputs}
