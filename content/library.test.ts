@@ -193,6 +193,15 @@ describe("the library", () => {
   });
 
   test.each([
+    ["H1008", "Bethel", 72],
+    ["H6005", "Immanuel", 2],
+    ["H4807", "Merib-baal", 3],
+  ])("counts %s, %s, %i times, though it is two words in Hebrew", (id, _name, count) => {
+    const word = getLexiconById(id);
+    expect(word && getLexiconEntryMeta(word)).toBe(`${id} · ${count} uses`);
+  });
+
+  test.each([
     ["king david", "David"],
     ["Isaiah the prophet", "Isaiah"],
     ["christmas", "Birth of Jesus"],

@@ -84,6 +84,7 @@ function readWords(osis: string, xml: string): OriginalWord[] {
       form,
       morph: readAnalysis(morph, lexiconId, form),
       ...(hyphen && { isJoined: true }),
+      ...(filed.endsWith("+") && { isFirstPart: true }),
     });
   }
   return tellWhoIsAddressed(osis, words);

@@ -10,6 +10,8 @@ export interface OriginalWord {
   readonly morph: string;
   /** Of a Hebrew word: a hyphen ties it to the next one. */
   readonly isJoined?: true;
+  /** Of a Hebrew word: it goes on with the next one, as "Immanuel" does. */
+  readonly isFirstPart?: true;
   /** Of a Greek word, its dictionary form. */
   readonly lemma?: string;
   /** What it means here. */
