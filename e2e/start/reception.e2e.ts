@@ -46,24 +46,21 @@ test("A login page in place of a pack costs nothing, and the pack comes after th
   await expect.poll(() => server.hook(page, "studyVersion")).toBe("study-1");
 });
 
-test("A script that hangs on a first visit is told of, and the words go by themselves", async ({
-  page,
-}) => {
-  const server = await serveLibraryApp();
-  const words = page.getByText("The connection is slow");
-  await page.clock.install();
-  for (const script of ["/assets/app-", "/assets/notes-"]) {
-    server.answer(script, "later");
+for (const script of ["app", "notes"]) {
+  test(`A script that hangs on a first visit is told of, and the words go by themselves: ${script}`, async ({
+    page,
+  }) => {
+    const server = await serveLibraryApp();
+    const words = page.getByText("The connection is slow");
+    server.answer(`/assets/${script}-`, "later");
     await page.goto(`${server.origin}/notes`, { waitUntil: "commit" });
-    await expect(async () => {
-      await page.clock.fastForward(20_000);
-      await expect(words).toBeVisible({ timeout: 500 });
-    }).toPass();
-    server.answer(script, null);
+    // In real time: a clock that jumps also ends what the app itself waits for.
+    await expect(words).toBeVisible(INSTALL);
+    server.answer(`/assets/${script}-`, null);
     await expect(words).toHaveCount(0);
-  }
-  await expect(page.getByTestId("notes-empty-state")).toBeVisible();
-});
+    await expect(page.getByTestId("notes-empty-state")).toBeVisible(INSTALL);
+  });
+}
 
 test("A login page in place of a style sheet is told of, and no heap of words opens", async ({
   page,
