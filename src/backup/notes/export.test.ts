@@ -73,7 +73,7 @@ it("counts a list for a reader, and leaves the file as an import knows it", () =
 
 it("packs every block, and properties only when asked, under a name that any system takes", () => {
   const pack = (includeProperties: boolean) =>
-    buildPortableNotesExportPackage([note], TIME, { includeProperties }).notes[0];
+    buildPortableNotesExportPackage([note], TIME, "device", { includeProperties }).notes[0];
   expect(pack(false)?.tags).toEqual([]);
   expect(pack(false)?.selvandrine).toEqual({ version: 1, blocks: note.blocks });
   expect(pack(true)?.selvandrine).toMatchObject({ teachingDetails: { speaker: "Ann" } });

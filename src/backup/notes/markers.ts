@@ -10,20 +10,25 @@ const IMPORT_MARKER_PREFIX = "apple-notes-import:";
 export function loadImportMarker(db: UserDatabase, noteId: string): NotesImportMarker | null {
   const marker = parseJsonValue(readSyncState(db, IMPORT_MARKER_PREFIX + noteId));
   if (!isObject(marker) || marker.version !== 1 || typeof marker.noteId !== "string") return null;
-  const { sourceContentSignature, persistedNoteSignature } = marker;
+  const { sourceContentSignature, persistedNoteSignature, sourceDeviceId } = marker;
   return typeof sourceContentSignature === "string" && typeof persistedNoteSignature === "string"
-    ? { sourceContentSignature, persistedNoteSignature }
+    ? {
+        sourceContentSignature,
+        persistedNoteSignature,
+        sourceDeviceId: typeof sourceDeviceId === "string" ? sourceDeviceId : null,
+      }
     : null;
 }
 
 export function saveImportMarker(db: UserDatabase, draft: AppleNoteImportDraft): void {
-  const { note, sourceIdentity, sourceContentSignature, persistedNoteSignature } = draft;
+  const { note, sourceIdentity, sourceDeviceId } = draft;
   const marker = {
     version: 1,
     noteId: note.id,
     sourceIdentity,
-    sourceContentSignature,
-    persistedNoteSignature,
+    sourceDeviceId,
+    sourceContentSignature: draft.sourceContentSignature,
+    persistedNoteSignature: draft.persistedNoteSignature,
     importedAt: new Date().toISOString(),
   };
   writeSyncState(db, IMPORT_MARKER_PREFIX + note.id, JSON.stringify(marker));

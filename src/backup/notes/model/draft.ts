@@ -13,12 +13,14 @@ export interface AppleNoteImportDraft {
   readonly sourceContentSignature: string;
   readonly persistedNoteSignature: string;
   readonly referenceCount: number;
+  /** Null for other apps and earlier releases. */
+  readonly sourceDeviceId: string | null;
 }
 
 /** What the last import of a note left: how its source and the stored note were then. */
 export type NotesImportMarker = Pick<
   AppleNoteImportDraft,
-  "sourceContentSignature" | "persistedNoteSignature"
+  "sourceContentSignature" | "persistedNoteSignature" | "sourceDeviceId"
 >;
 
 export interface IncomingNote {
@@ -32,7 +34,7 @@ export type ImportAction =
   | "imported"
   | "updated"
   | "skipped"
-  /** It was edited here since its last import. */
+  /** It may have been edited here since its last import. */
   | "conflicted"
   /** It is newer here. */
   | "outdated"
@@ -108,6 +110,7 @@ export function buildAppleNoteImportDraft(
     sourceContentSignature: stableSignature(sent),
     persistedNoteSignature: noteSignature(note),
     referenceCount: countLinkedReferences(blocks),
+    sourceDeviceId: envelope.sourceDeviceId,
   };
 }
 

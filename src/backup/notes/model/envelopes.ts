@@ -21,6 +21,8 @@ export interface AppleNoteImportEnvelope {
   readonly queuedAt: string;
   readonly sourceName: string | null;
   readonly sourceIdentifier: string | null;
+  /** The device whose notes this app has exported. */
+  readonly sourceDeviceId: string | null;
   readonly folderName: string | null;
   readonly tags: readonly string[];
   /** As given: these two need not be dates. */
@@ -57,6 +59,7 @@ export function parsePendingAppleNoteImport(value: unknown): AppleNoteImportEnve
     queuedAt,
     sourceName: filled(value.sourceName),
     sourceIdentifier: filled(value.sourceIdentifier),
+    sourceDeviceId: null,
     folderName: filled(value.folderName),
     tags: textsOf(value.tags),
     createdAt: filled(value.createdAt),
@@ -92,6 +95,7 @@ export function parsePortableNotesImportPackage(value: unknown): NotesImportPack
       queuedAt,
       sourceName: name,
       sourceIdentifier: filled(entry.id),
+      sourceDeviceId: filled(source.deviceId),
       folderName: filled(entry.folder),
       tags:
         typeof tags === "string"

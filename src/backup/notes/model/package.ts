@@ -12,13 +12,14 @@ const LONGEST_STEM_BYTES = 200;
 export function buildPortableNotesExportPackage(
   notes: readonly Note[],
   exportedAt: string,
+  deviceId: string,
   { includeProperties }: NoteExportOptions,
 ) {
   return {
     format: "selvandrine",
     kind: "notes",
     version: 1,
-    source: { name: "Selvandrine", exportedAt },
+    source: { name: "Selvandrine", exportedAt, deviceId },
     notes: notes.map((note) => ({
       id: note.id,
       title: note.title,
