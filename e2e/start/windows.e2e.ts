@@ -52,3 +52,15 @@ test("A page that the browser has prepared before it is asked for opens as the o
   });
   await openChapter(page, "John", 3);
 });
+
+test("Who has forbidden the site to store data reads that", async ({ page }) => {
+  await page.addInitScript(() => {
+    const get = () => {
+      throw new DOMException("Access is denied for this document.", "SecurityError");
+    };
+    for (const name of ["localStorage", "sessionStorage"])
+      Object.defineProperty(window, name, { get });
+  });
+  await page.goto("/");
+  await expect(page.getByText("Please allow this site to store data")).toBeVisible();
+});
