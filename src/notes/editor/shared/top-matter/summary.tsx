@@ -78,9 +78,6 @@ export function NoteSummarySection(props: NoteSummarySectionProps): ReactNode {
           style={[styles.text, styles.input]}
           onChangeText={props.onChangeSummary}
           onKeyDown={closeOnEscape}
-          onFocus={() =>
-            input.current?.setSelection({ start: summary.length, end: summary.length })
-          }
           // It still has the focus when only the window has lost it.
           onBlur={() => input.current?.isFocused() || onChangeEditing(false)}
           testID="note-editor-summary-input"
