@@ -9,6 +9,7 @@ interface ClearButtonProps {
   readonly accessibilityLabel: string;
   readonly onPress: () => void;
   readonly testID: string;
+  readonly tabIndex?: -1;
 }
 
 const BUTTON: Style = {
