@@ -123,6 +123,7 @@ export function Desk({ journal, desk, drawer, stopsMenu, children }: DeskProps):
       onBlur={() => setWrittenNoteId(null)}
       testID="notes-screen"
       role="main"
+      accessibilityLabel="Journal"
       style={styles.viewport}
       inert={drawer.isOpen}
     >
