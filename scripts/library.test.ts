@@ -51,6 +51,7 @@ it.each([
   ["src/screen.tsx", true],
   ["content/checks/packs.ts", true],
   ["content/build.test.ts", true],
+  ["content/.DS_Store", true],
   ["content/dist/selvandrine-core.db", true],
 ])("after a change of %s the packs are current: %s", (path, isCurrent) => {
   write(path, "changed");
