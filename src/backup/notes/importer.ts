@@ -85,11 +85,12 @@ export async function importNotes(
 
 function importNote(
   db: UserDatabase,
-  incoming: IncomingNote,
+  given: IncomingNote,
   filing: NotesImportFiling,
   folders: ReadonlyMap<string, ImportFolder>,
   evenIfDeleted: boolean,
 ): NoteOutcome {
+  const incoming = { ...given, draft: underEarlierId(db, given.draft) };
   const { note } = incoming.draft;
   const marker = loadMarkerFor(db, incoming.draft);
   const stored = getNoteByIdSync(note.id);
@@ -112,6 +113,14 @@ function importNote(
     (filing.mode === "fixed" ? filing.folderId : (known ?? createdFolder)?.id) ?? null;
   if (folderId) db.update(notes).set({ folderId }).where(eq(notes.id, note.id)).run();
   return { kind, written: draft, createdFolder, folderId };
+}
+
+/** What an earlier release has imported, and has not changed in its source since, is no new note. */
+function underEarlierId(db: UserDatabase, draft: AppleNoteImportDraft): AppleNoteImportDraft {
+  const id = draft.earlierNoteId;
+  const marker = id && loadImportMarker(db, id);
+  const isKnown = marker && marker.sourceContentSignature === draft.sourceContentSignature;
+  return isKnown ? { ...draft, note: { ...draft.note, id } } : draft;
 }
 
 /**
