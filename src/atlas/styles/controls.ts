@@ -6,7 +6,7 @@ export function controlStyles(look: WorldLook) {
   const capsule = { ...edge, ...row, ...centered, borderRadius: 999 };
   const rail = { width: "100%", maxWidth: 416 };
   // Phones zoom in on a field with smaller letters.
-  const typed = { fontFamily: fonts.sans, fontSize: 16, color: palette.chromeText };
+  const typed = { fontFamily: fonts.sans, fontSize: "16px", color: palette.chromeText };
   return {
     roundButton: { ...disc(34), ...edge, backgroundColor: palette.plate },
     roundButtonDisabled: { opacity: 0.4 },

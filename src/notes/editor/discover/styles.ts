@@ -75,7 +75,7 @@ export const discoverStyles = createPaperStyles(({ colors, fonts }) => {
       flex: 1,
       alignSelf: "stretch",
       fontFamily: fonts.sans,
-      fontSize: 16,
+      fontSize: "16px",
       color: colors.ink,
     },
   };

@@ -23,7 +23,7 @@ export const styles = createThemedStyles(({ colors, fonts }) => {
     fill: { flex: 1, minWidth: 0 },
     name: { ...sans, flexShrink: 1, fontSize: 15, lineHeight: 21 },
     strong: { fontWeight: 700 },
-    input: { ...sans, flex: 1, minWidth: 0, fontSize: 16, lineHeight: 44 },
+    input: { ...sans, flex: 1, minWidth: 0, fontSize: "16px", lineHeight: 44 },
     small,
     label: {
       ...small,

@@ -31,7 +31,7 @@ export const styles = createThemedStyles(({ colors, fonts }) => ({
     minWidth: 0,
     height: 44,
     fontFamily: fonts.sans,
-    fontSize: 16,
+    fontSize: "16px",
     color: colors.text,
   },
   count: {
