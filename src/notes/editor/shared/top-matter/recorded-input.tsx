@@ -7,12 +7,13 @@ import {
   type EditorDiagnosticsHandlers,
   useEditorDiagnostics,
 } from "../../../../ui/diagnostics/use-editor-diagnostics";
+import { ANDROID_TYPOGRAPHY_SCALE } from "../../../../ui/theme/typography-scale";
 
-/** Phones zoom in on a field whose type is smaller than 16, so it is set at 16 and drawn at 14. */
-export const SMALL_FIELD_SCALE = 14 / 16;
+/** Phones zoom in on a field whose type is smaller than 16, so it is set at 16 and drawn like text of 14. */
+export const SMALL_FIELD_SCALE = (14 * ANDROID_TYPOGRAPHY_SCALE) / 16;
 export const SMALL_FIELD: Style = {
   width: `${100 / SMALL_FIELD_SCALE}%`,
-  fontSize: 16,
+  fontSize: "16px",
   transform: `scale(${SMALL_FIELD_SCALE})`,
   transformOrigin: "left top",
 };
