@@ -1,8 +1,8 @@
-import { useCallback, useEffect, useMemo } from "react";
+import { useCallback, useEffect, useMemo, useReducer } from "react";
 import { useStore } from "zustand";
 import { appUi$ } from "../../core/state/app-ui";
 import { preferredTranslation$ } from "../../core/state/reader-preferences";
-import { afterPaint, whenIdle } from "../../platform/system/schedule";
+import { afterDelay, afterPaint, whenIdle } from "../../platform/system/schedule";
 import { useIsFirstPictureShown } from "../../platform/view/use-first-picture";
 import { isStudyReadAvailableSync } from "../../repositories/read-availability";
 import { getCoreLibraryRevision } from "../../storage/packs/core/install";
@@ -15,6 +15,9 @@ import {
 import type { ChapterPlace } from "../model/chapter-route";
 import type { ChapterVisit } from "../model/study-actions";
 
+/** The database may only be starting again, as after a phone has closed its files. */
+const RETRY_MS = 1000;
+
 /** The installed text is there in the frame that asks for it. */
 export function useChapterPage(place: ChapterPlace): ChapterPage {
   const { book, chapter, exists } = place;
@@ -22,10 +25,16 @@ export function useChapterPage(place: ChapterPlace): ChapterPage {
   const libraryRevision = useStore(appUi$, getCoreLibraryRevision);
   const translation = useStore(preferredTranslation$);
 
+  const [attempt, tryAgain] = useReducer((count: number) => count + 1, 0);
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: it is read again once the library is open, or whole again.
   const core = useMemo(
     () => createInitialChapterLoadState(book, chapter),
-    [book, chapter, libraryRevision],
+    [book, chapter, libraryRevision, attempt],
+  );
+  useEffect(
+    () => (exists && core.status === "error" ? afterDelay(RETRY_MS, tryAgain) : undefined),
+    [exists, core],
   );
   const isTranslated = translation !== "BSB" && exists;
   const read = useRead(
