@@ -44,6 +44,8 @@ export function useChapterPage(place: ChapterPlace): ChapterPage {
         getTranslatedScriptureChapter(book, chapter, translation),
       );
     }, [book, chapter, translation, isTranslated]),
+    // Once the installed text has come after all, so may the translation that failed with it.
+    core.status === "success" ? attempt : 0,
   );
   const translated = isTranslated ? read : null;
   return useMemo(
