@@ -1,4 +1,4 @@
-/** Less hides no edge of a screen. An iPhone enlarges by 4 % for a field with small letters, and leaves it so. */
+/** Less hides no control whole, and an iPhone may enlarge a page by itself, for a field with small letters. */
 const LEAST = 1.1;
 
 /**
