@@ -15,6 +15,13 @@ export async function expectStarted(page: Page): Promise<void> {
   await expect(page.getByTestId("brand-startup-cover")).toHaveCount(0, INSTALL);
 }
 
+/** As when another app was in front for a while. */
+export async function leaveAndReturn(page: Page): Promise<void> {
+  await page.evaluate(() => {
+    for (const type of ["pagehide", "pageshow"]) dispatchEvent(new Event(type));
+  });
+}
+
 export async function finishIntroduction(page: Page): Promise<void> {
   await page.getByText("Start Your Journey").click(INSTALL);
   await page.getByText("Continue", { exact: true }).click();
