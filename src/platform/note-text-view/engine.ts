@@ -14,6 +14,7 @@ import { keepCaretOnRedraw } from "./caret-on-redraw";
 import { settleOffset } from "./caret-rules";
 import { clipboard } from "./clipboard";
 import {
+  keepCaretAtStart,
   keepDriftedComposition,
   leavesComposition,
   onComposedWordLost,
@@ -97,6 +98,7 @@ export function createNoteTextEngine(
       geometry.extension,
     ],
   });
+  keepCaretAtStart(view);
   const gapAnimator = createGapAnimator(view);
   const life = new AbortController();
   onCompositionEnd(view, life.signal, awaitCompositionEnd);
