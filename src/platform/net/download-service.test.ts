@@ -93,7 +93,7 @@ test("takes a connection that brings nothing more for a broken one", async () =>
   const { files } = await installTestPlatform({
     fetch: async (_url, { signal }) => {
       requests += 1;
-      if (requests > 1) return new Response("wisdom", { headers });
+      if (requests > 4) return new Response("wisdom", { headers });
       const body = new ReadableStream({
         start(controller) {
           controller.enqueue(new TextEncoder().encode("wis"));
