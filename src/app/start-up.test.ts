@@ -108,6 +108,21 @@ it("asks for a library that did not come again, and has pages read it then", asy
   });
 });
 
+it("says that nothing of the library comes, and opens it when it does", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  onTestFinished(() => void vi.useRealTimers());
+  await installTestPlatform({
+    fetch: async (url, init) => {
+      await vi.advanceTimersByTimeAsync(20_000);
+      return server.fetch(url, init);
+    },
+  });
+  await ship();
+  const { steps } = await start();
+  expect(steps.slice(2, 4)).toEqual(["bootstrapping downloading-core", "error error"]);
+  expect(steps.at(-1)).toBe("ready ready");
+});
+
 it("ends in a state that says what failed, and tells no caller", async () => {
   const { bootstrap } = await start();
   expect(bootstrap).toMatchObject({

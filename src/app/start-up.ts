@@ -5,7 +5,7 @@ import {
   setBootstrapStatus,
 } from "../core/state/app-ui";
 import { afterFirstPicture } from "../platform/first-picture";
-import { whenIdle } from "../platform/system/schedule";
+import { afterDelay, whenIdle } from "../platform/system/schedule";
 import { ensureUserDatabase, hasUserDatabase } from "../storage/databases/user-preparation";
 import {
   ensureMapContentDatabaseIfInstalled,
@@ -21,6 +21,11 @@ import { checkOpenedContent, openInstalledContentSync } from "../storage/packs/o
 import { hydrateSyncUiFromDatabase } from "../storage/records/outbox";
 import { startBackgroundWork } from "./background-work";
 import { fetchPack } from "./missing-packs";
+
+const SILENCE_MS = 20_000;
+/** One request may be awaited for minutes, and most people who see nothing come have no connection. */
+const SILENCE =
+  "Nothing has come yet. Please check the connection, or wait a few minutes: some schools and firms look through everything first.";
 
 let startUp: Promise<void> | null = null;
 let isFirst = false;
@@ -45,11 +50,14 @@ export function bootstrapMobileApp(): Promise<void> {
 async function openStepByStep(): Promise<void> {
   const hasFailed = appUi$.getState().bootstrap.status === "error";
   if (hasFailed) forgetFailedLibrary();
+  const cancelNotice = afterDelay(SILENCE_MS, tellOfSilence);
   try {
     await prepareLibrary();
   } catch (error) {
     reportFailure(error);
     throw error;
+  } finally {
+    cancelNotice();
   }
   // Pages that went without the library read again with the study pack.
   if (hasFailed) bumpContentPackRevision("study");
@@ -121,6 +129,12 @@ async function prepareLibrary(): Promise<void> {
 
 function isBootstrapping(): boolean {
   return appUi$.getState().bootstrap.status === "bootstrapping";
+}
+
+/** The download goes on, and its first bytes take the sentence away again. */
+function tellOfSilence(): void {
+  const { phase, bytesWritten } = appUi$.getState().bootstrap;
+  if (phase === "downloading-core" && !bytesWritten) setBootstrapStatus("error", SILENCE);
 }
 
 function reportFailure(error: unknown): void {
