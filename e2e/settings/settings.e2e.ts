@@ -118,6 +118,8 @@ test("A share that came while the app was killed is asked about at the next star
   await page.keyboard.press("Escape");
   await expect(offer).toHaveCount(0);
   await expect(page.getByTestId("notes-empty-state")).toBeVisible();
+  // Its step back in the browser's history comes a moment later, and would stop the next page.
+  await page.waitForFunction("history.state.position === 0");
   await openApp(page, "/notes");
   await offer.getByText("Save as note").tap();
   await expect(page).toHaveURL(/\/note\/./);
