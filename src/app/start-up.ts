@@ -61,7 +61,7 @@ async function openStepByStep(): Promise<void> {
   }
   // Pages that went without the library read again with the study pack.
   if (hasFailed) bumpContentPackRevision("study");
-  startBackgroundWork();
+  startBackgroundWork(isFirst);
 }
 
 function openAtOnce(): boolean {
@@ -81,7 +81,7 @@ function openAtOnce(): boolean {
 async function finishBehindScreen(): Promise<void> {
   try {
     await afterFirstPicture();
-    startBackgroundWork();
+    startBackgroundWork(isFirst);
     await new Promise<void>((resolve) => whenIdle(resolve));
     await checkOpenedContent();
     await recordInstalledBundledPack();
