@@ -3,13 +3,15 @@ import { expandSelectionToAtomicReferences } from "../../../../model/text/intent
 import type { TextSelection } from "../../../../model/text/selection";
 import { applyEnterAtSelection } from "../../../../model/text/selection-edits";
 import { requestNativeSnapshot, stageBlockTransaction } from "./commands";
-import { emitNativeTextChange } from "./effects";
+import { emitNativeTextChange, takeNumberedBook } from "./effects";
 import { type DocumentState, flattenBlocksForDisplay, protocolModeOf } from "./state";
 
 export function handleSubmitEditing(doc: DocumentState): void {
   doc.previewedReferenceId = null;
   if (doc.inputs.onSubmitPrimaryAction?.()) return;
-  const { authoritativeBlocks: blocks, lastRawSelection: selection } = doc;
+  const current = { blocks: doc.authoritativeBlocks, rawSelection: doc.lastRawSelection };
+  const { blocks, rawSelection: selection } =
+    takeNumberedBook(doc, current, { isReturn: true }) ?? current;
   const edit = applyEnterAtSelection({ blocks, selection });
   // The host closes or moves its cards before the new line pushes them.
   if (doc.projection.context.previewGapBlockIds.length > 0) emitNativeTextChange(doc, edit, null);
