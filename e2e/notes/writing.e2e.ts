@@ -83,7 +83,8 @@ test("A word composed right behind a reference keeps its letters and its line", 
   const end = "보라 John 3:16은하\nsee Jonn 3:16 man Genesis 1:1".length;
   await keyboard.compose("1:1", { start: end - "1:1".length, end });
   await keyboard.compose("1:");
-  await expect(editor.mention("Genesis 1:1")).toHaveCount(0);
+  // The next word comes at a person's pace, once the editor has taken the reference away.
+  await expectStored(page, ["보라 @john 3:16은하", "see Jonn 3:16 man  ", "다음 줄"]);
   await keyboard.compose("Amen");
   await keyboard.commit("Amen");
   await expectStored(page, ["보라 @john 3:16은하", "see Jonn 3:16 man Amen ", "다음 줄"]);
