@@ -1,4 +1,5 @@
 import { expect, type Page } from "@playwright/test";
+import { expectHistory } from "../start/steps";
 import { addOnScreenKeyboard } from "../support/on-screen-keyboard";
 import { test } from "../support/test";
 import { openKitPage, step, watchEvents } from "./steps";
@@ -34,7 +35,7 @@ test("Tabs, links and the back button keep a person's place", async ({ page }) =
   await expect(page.getByTestId("home")).toHaveJSProperty("scrollTop", 900);
 
   await step(page, "openMenu");
-  await page.waitForFunction("history.state.position === 1");
+  await expectHistory(page, 1);
   await page.goBack();
   await stands("/", "menu closed");
   await page.goForward();

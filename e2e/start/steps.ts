@@ -15,6 +15,14 @@ export async function expectStarted(page: Page): Promise<void> {
   await expect(page.getByTestId("brand-startup-cover")).toHaveCount(0, INSTALL);
 }
 
+/**
+ * The app has that many steps behind it in the browser's history, too. It takes back the entry of what has
+ * closed a moment later, and that would stop a page which is asked for before.
+ */
+export async function expectHistory(page: Page, steps: number): Promise<void> {
+  await expect.poll(() => page.evaluate(() => history.state.position)).toBe(steps);
+}
+
 /** As when another app was in front for a while. */
 export async function leaveAndReturn(page: Page): Promise<void> {
   await page.evaluate(() => {
