@@ -21,7 +21,7 @@ export const mapObjectBenchmarks: readonly Benchmark[] = [
   },
   {
     name: "map: a further preview, against the first",
-    limit: "0.6 ×",
+    limit: "0.4 ×",
     run: timePreviews,
   },
 ];
