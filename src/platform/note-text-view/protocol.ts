@@ -283,6 +283,7 @@ function widenToCharacters(text: string, delta: EditorDelta): EditorDelta {
   const from = isUtf16Boundary(text, start) ? start : start - 1;
   const to = clampUtf16Boundary(text, end);
   return {
+    ...delta,
     rangeStartUtf16: from,
     rangeEndUtf16: to,
     replacementText: text.slice(from, start) + replacementText + text.slice(end, to),
