@@ -17,6 +17,7 @@ import {
   isWrittenAnew,
   keepCaretAtStart,
   keepDriftedComposition,
+  keepSharedText,
   leavesComposition,
   onComposedWordLost,
   onCompositionEnd,
@@ -105,6 +106,7 @@ export function createNoteTextEngine(
     ],
   });
   keepCaretAtStart(view);
+  keepSharedText(view);
   keepCorrectionAtReturn(view);
   const gapAnimator = createGapAnimator(view);
   const life = new AbortController();
