@@ -25,6 +25,7 @@ async function ship(): Promise<void> {
   const file = await makePackFile({ packVersion: "1" });
   const corePack = {
     url: "/core.db",
+    chaptersUrl: "/core",
     packVersion: "1",
     schemaVersion: 21,
     sha256: "1".padStart(64, "0"),

@@ -85,6 +85,7 @@ export async function shipCorePack(core: PackFile): Promise<void> {
     ...appConfiguration.get(),
     corePack: {
       url: "/content/core.db",
+      chaptersUrl: "/content/core",
       packVersion: packVersion ?? "",
       schemaVersion: Number(schemaVersion),
       sha256: "c".repeat(64),
