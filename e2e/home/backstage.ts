@@ -1,5 +1,5 @@
 import { setLiveDiscoverPreference } from "../../src/discover/model/preferences";
-import { readDeskResume } from "../../src/home/model/chapters";
+import { loadDeskWonders, readDeskResume } from "../../src/home/model/chapters";
 import { readDeskDiscovery } from "../../src/home/model/discovery";
 import { loadDeskHandCounts } from "../../src/home/model/hand-counts";
 import { readDeskThoughts } from "../../src/home/model/thoughts";
@@ -25,7 +25,7 @@ export const homeBackstage = {
   /** All that a pass reads, without its wait for a frame. */
   async timeDeskReads() {
     const begun = performance.now();
-    await loadDeskHandCounts(await readDeskResume());
+    await loadDeskHandCounts(await loadDeskWonders(await readDeskResume()));
     await readDeskThoughts(Date.now());
     await readDeskDiscovery(new Date());
     return performance.now() - begun;

@@ -11,7 +11,7 @@ export interface HomeDeskChapter extends ChapterLocation {
   readonly key: string;
   readonly label: string;
   readonly href: string;
-  /** A line that says what the chapter is about. */
+  /** A line that says what the chapter is about; null until the library tells. */
   readonly wonder: string | null;
   /** Its marks and the notes that mention it; 0 until they are counted. */
   readonly handCount: number;
@@ -37,24 +37,33 @@ export async function readDeskResume(): Promise<DeskResume> {
     : OTHER_BEGINNINGS;
   return {
     hasHistory: history.current !== null,
-    chapters: await Promise.all([current, ...earlier.slice(0, 2)].map(buildChapter)),
+    chapters: [current, ...earlier.slice(0, 2)].map(buildChapter),
   };
 }
 
-async function buildChapter({ book, chapter }: ChapterLocation): Promise<HomeDeskChapter> {
-  const place = `${book}:${chapter}`;
-  const study = await safeRead(
-    `chapter-study:${place}`,
-    () => getChapterStudy(book, chapter),
-    null,
-  );
+/** Waits for the library. */
+export async function loadDeskWonders(resume: DeskResume): Promise<DeskResume> {
+  return { ...resume, chapters: await Promise.all(resume.chapters.map(withWonder)) };
+}
+
+function buildChapter({ book, chapter }: ChapterLocation): HomeDeskChapter {
   return {
-    key: `chapter:${place}`,
+    key: `chapter:${book}:${chapter}`,
     book,
     chapter,
     label: formatChapterRef({ book, chapter }),
     href: getBibleChapterHref(book, chapter),
-    wonder: truncateText(study?.wonder || study?.summary || "", WONDER_LENGTH) || null,
+    wonder: null,
     handCount: 0,
   };
+}
+
+async function withWonder(card: HomeDeskChapter): Promise<HomeDeskChapter> {
+  const study = await safeRead(
+    `chapter-study:${card.book}:${card.chapter}`,
+    () => getChapterStudy(card.book, card.chapter),
+    null,
+  );
+  const wonder = truncateText(study?.wonder || study?.summary || "", WONDER_LENGTH) || null;
+  return { ...card, wonder };
 }
