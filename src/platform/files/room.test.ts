@@ -112,6 +112,27 @@ test("when the room runs out a write fails, nothing is lost, and more can be res
   expect(user.count()).toBe(2);
 });
 
+test("whatever byte was the last of a full phone, what is saved later is there at the next start", async () => {
+  const disk = createMemoryDisk();
+  const user = (await start(disk)).openUser();
+  let saved = 0;
+  for (let bytes = 0; bytes < 20_000; bytes += 1000) {
+    disk.fillUp(bytes);
+    for (const _ of [1, 2, 3]) {
+      try {
+        user.add(10);
+        saved += 1;
+      } catch {}
+      // What the worker has kept back is written as its turn ends.
+      await null;
+    }
+    disk.makeRoom();
+    user.add(10);
+    saved += 1;
+    expect((await start(disk.survivor())).openUser().count()).toBe(saved);
+  }
+});
+
 test("large removed files are closed when their room is wanted, also within the reserve", async () => {
   const disk = createMemoryDisk();
   const { pool, engine, files, openUser, bring, neededPage } = await start(disk);

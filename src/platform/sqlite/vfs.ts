@@ -96,7 +96,10 @@ export function installDiskVfs(sqlite3: Sqlite3Static, name: string, disk: Disk)
     },
     xFileControl: () => capi.SQLITE_NOTFOUND,
     xSectorSize: () => 4096,
-    xDeviceCharacteristics: () => capi.SQLITE_IOCAP_UNDELETABLE_WHEN_OPEN,
+    // Without the second SQLite fills its log up to the next sector, after the flush: a full device would
+    // refuse that when nobody asks any more, and what is saved behind the gap is lost to the next start.
+    xDeviceCharacteristics: () =>
+      capi.SQLITE_IOCAP_UNDELETABLE_WHEN_OPEN | capi.SQLITE_IOCAP_POWERSAFE_OVERWRITE,
   } satisfies Methods);
 
   function lock(locks: Locks, pointer: WasmPointer, wanted: LockLevel): boolean {
