@@ -87,8 +87,8 @@ export interface SqliteEngine {
   /**
    * There are about 100 MB of room in reserve, and without it writes fail as on a full device. Whoever
    * may write more asks first, which also gives back the room of removed files; with 0 the reserve is
-   * filled up again once half of it is gone. Meanwhile, for some turns of the page, every synchronous call
-   * fails.
+   * filled up again once half of it is gone, and the ballast for a full device is taken. Meanwhile, for some
+   * turns of the page, every synchronous call fails.
    */
   makeRoom(bytes: number): Promise<void>;
   /** Replaces the content of an open database by that of another file, in one transaction. */
