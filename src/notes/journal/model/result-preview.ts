@@ -9,15 +9,12 @@ const SNIPPET = { length: 92, before: 22, leastAfter: 26 };
 const LINK_LENGTH = 72;
 
 /** What matched, where the row would not show it anyway. Fields come in their order, not by score. */
-export function getResultPreview(
-  { item, matchedFields }: NotesSearchResult,
-  query: string,
-): string {
+export function getResultPreview({ item, matchedFields, words }: NotesSearchResult): string {
   if (item.kind === "prayer") return item.preview;
   const shown = matchedFields.map((field) =>
     item.kind === "note"
-      ? showNoteField(item, field, query)
-      : showAnnotationField(item, field, query),
+      ? showNoteField(item, field, words)
+      : showAnnotationField(item, field, words),
   );
   return shown.find(Boolean) ?? item.preview;
 }

@@ -39,7 +39,6 @@ export function JournalList({ journal, viewRef, onOpen, empty }: JournalListProp
     [annotations],
   );
   const { results } = listing;
-  const searchText = search?.text ?? "";
   const timeOf = getDatingTime(search ? "date-edited" : state.sorts[journal.scope]);
   const setting = useMemo(
     (): RowSetting => ({
@@ -48,7 +47,6 @@ export function JournalList({ journal, viewRef, onOpen, empty }: JournalListProp
       timeOf,
       heldNoteId,
       results,
-      searchText,
       annotationCounts,
       folderLabels: mapFolderNames(
         folders.filter(({ id }) => collection.kind !== "folder" || id !== collection.id),
@@ -62,7 +60,6 @@ export function JournalList({ journal, viewRef, onOpen, empty }: JournalListProp
       timeOf,
       heldNoteId,
       results,
-      searchText,
       annotationCounts,
       folders,
       collection,

@@ -27,7 +27,6 @@ export interface RowSetting {
   readonly timeOf: (item: NoteBrowseItem) => number;
   readonly heldNoteId: string | null;
   readonly results: JournalListing["results"];
-  readonly searchText: string;
   readonly annotationCounts: ReadonlyMap<string, number>;
   /** By id, without the folder that is being browsed. */
   readonly folderLabels: ReadonlyMap<string, string>;
@@ -112,7 +111,7 @@ function ItemRow({ item }: { readonly item: NoteBrowseItem }): ReactNode {
     testID: `notes-${item.kind}-row-${item.id}`,
     dividerInset: JOURNAL_GUTTER,
     age: formatRelativeAge(setting.timeOf(item), setting.now),
-    body: (result ? getResultPreview(result, setting.searchText) : item.preview) || null,
+    body: (result ? getResultPreview(result) : item.preview) || null,
     folder: setting.folderLabels.get(item.folderId ?? ""),
     selection: isSelecting ? { selected } : null,
   };
