@@ -24,15 +24,21 @@ export function createIndexedDbStore(): AsyncKeyValueStore {
     });
     return opening;
   };
+  // Safari puts a page to sleep that another one replaces. Without `commit` what has begun there never ends, and
+  // nobody gets to the texts until the page is dropped.
   const read = async <T>(ask: (store: IDBObjectStore) => IDBRequest<T>): Promise<T> => {
     const database = await open();
-    return resultOf(ask(database.transaction(STORE_NAME, "readonly").objectStore(STORE_NAME)));
+    const transaction = database.transaction(STORE_NAME, "readonly");
+    const request = ask(transaction.objectStore(STORE_NAME));
+    transaction.commit();
+    return resultOf(request);
   };
   const write = async (change: (store: IDBObjectStore) => void): Promise<void> => {
     const database = await open();
     // A person's words are among them: what is done has reached the disk.
     const transaction = database.transaction(STORE_NAME, "readwrite", { durability: "strict" });
     change(transaction.objectStore(STORE_NAME));
+    transaction.commit();
     await new Promise<void>((resolve, reject) => {
       transaction.oncomplete = () => resolve();
       transaction.onabort = () => reject(transaction.error);
