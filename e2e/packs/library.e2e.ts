@@ -35,22 +35,18 @@ test("The library installs itself once, step by step, and is used from then on",
   expect(server.requests.filter((address) => address.includes(CORE))).toHaveLength(1);
 });
 
-test("The introduction comes before the library, and what is still to come is told after it", async ({
-  page,
-}) => {
+test("Who comes first by a link to the Atlas is told what is still to come", async ({ page }) => {
   const server = await serveLibraryApp();
   server.answer(CORE, "later");
-  await page.goto(server.origin);
-  for (const label of ["Start Your Journey", "Continue", "Start Reading"]) {
-    await page.getByRole("button", { name: label }).tap();
-  }
+  const address = `${server.origin}/world`;
+  await page.goto(address);
   await expect(page.getByRole("status")).toHaveText("Downloading your core library");
   await expect(page.getByRole("progressbar")).toHaveText("8 %");
   const cover = page.getByTestId("brand-startup-cover");
   await cover.tap({ position: { x: 100, y: 800 } });
   server.answer(CORE, null);
   await expect(cover).toHaveCount(0);
-  await expect(page).toHaveURL(server.origin);
+  await expect(page).toHaveURL(address);
 });
 
 test("Without the library every page that needs it says the same", async ({ page }) => {
