@@ -76,10 +76,11 @@ it("a device that other apps have filled to the last byte takes what a person go
     onOpen() {},
   });
   const askSync: WorkerLink["askSync"] = (task) => tasks.run(task, () => {});
+  const makeRoom = vi.fn(async (_bytes: number) => false);
   const link: WorkerLink = {
     askSync,
     ask: async (task) => askSync(task),
-    makeRoom: async () => false,
+    makeRoom,
     shutDown: async () => {},
   };
   const client = createSqliteClient(() => link, createDiskFileSystem(disk));
@@ -95,4 +96,5 @@ it("a device that other apps have filled to the last byte takes what a person go
   database.runSync(sql, ["at the next attempt"]);
   for (let count = 1; count < 300; count += 1) await database.run(sql, ["at once"]);
   expect(database.valuesSync("SELECT count(*) FROM notes")).toEqual([[300]]);
+  expect(Math.max(...makeRoom.mock.calls.flat()), "no larger reserve").toBe(0);
 });

@@ -102,11 +102,13 @@ export function createSqliteClient(link: () => WorkerLink, files: FileSystem): S
     write: () => Promise<Result>,
   ): Promise<Result> => {
     try {
-      return await withMoreRoom(write);
+      return await write();
     } catch (error) {
       if (!isRefused(error)) throw error;
+      // Before more is reserved: Chrome grants that without a byte left, too, counts it, and on a full device
+      // clears sites that have much.
       await dropBallast(connection).catch(() => {});
-      return write();
+      return withMoreRoom(write);
     }
   };
 
