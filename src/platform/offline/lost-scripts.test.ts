@@ -1,5 +1,5 @@
 import { afterEach, expect, it, vi } from "vitest";
-import { expectNetwork } from "./lost-scripts";
+import { keepLoading } from "./lost-scripts";
 
 const FIREFOX = "Mozilla/5.0 (Android 14; Mobile; rv:153.0) Gecko/153.0 Firefox/153.0";
 const SAFARI =
@@ -15,9 +15,14 @@ it.each([
 ])("where the network answers with %s", async (_, userAgent, controller, type, isExpected) => {
   vi.stubGlobal("navigator", { userAgent, serviceWorker: { controller } });
   vi.stubGlobal("fetch", async () => new Response(null, { headers: { "Content-Type": type } }));
-  const isThere = await expectNetwork().then(
-    () => true,
-    () => false,
-  );
-  expect(isThere).toBe(isExpected);
+  vi.stubGlobal("document", { querySelectorAll: () => [] });
+  let stop = () => {};
+  const isAskedFor = await new Promise((resolve) => {
+    stop = keepLoading(
+      async () => resolve(true),
+      () => resolve(false),
+    );
+  });
+  stop();
+  expect(isAskedFor).toBe(isExpected);
 });

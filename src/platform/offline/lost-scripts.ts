@@ -33,7 +33,7 @@ export function forgetLostScripts(): void {
  * Firefox takes a script that did not arrive once for lost, as long as the page lives. So there this rejects
  * when the network is away or wants a login.
  */
-export async function expectNetwork(): Promise<void> {
+async function expectNetwork(): Promise<void> {
   const isFirefox = / Gecko\/\d/.test(navigator.userAgent);
   if (!isFirefox || navigator.serviceWorker?.controller) return;
   const { headers } = await fetch(import.meta.url, { method: "HEAD", cache: "no-store" });
