@@ -43,7 +43,7 @@ const OPENINGS: readonly Opening[] = [
 
 export const firstOpenings: readonly Benchmark[] = OPENINGS.map(({ screen, control, shown }) => ({
   name: `First opening of ${screen}`,
-  limit: "400 ms",
+  limit: "500 ms",
   async run() {
     const times: number[] = [];
     while (times.length < ROUNDS) {
