@@ -69,8 +69,8 @@ const figure = (read: (measured: Starts) => string) => async () => {
 
 export const startBenchmarks: readonly Benchmark[] = [
   {
-    name: "first start to the first chapter, with the whole library",
-    limit: "10 s",
+    name: "first start to the first chapter, which comes ahead of the library",
+    limit: "3 s",
     run: figure(({ first }) => `${(first / 1000).toFixed(2)} s`),
   },
   {
