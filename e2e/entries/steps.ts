@@ -54,6 +54,8 @@ export async function openSubject(page: Page, subjectId: string, query = "") {
     async expectTab(key: string) {
       const selected = entry.body.getByRole("tab", { selected: true });
       await expect(selected).toHaveAttribute("data-testid", new RegExp(`-tabs-${key}$`));
+      // The screen from which it was opened may still be sliding away.
+      await expect(entry.body).toHaveCount(1);
       await expect
         .poll(async () => Math.abs((await entry.body.boundingBox())?.x ?? 1))
         .toBeLessThan(1);
