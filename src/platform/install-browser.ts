@@ -45,8 +45,8 @@ export async function installBrowserPlatform(setup: BrowserSetup): Promise<Brows
   httpClient.install(browserHttpClient);
   phoneActions.install(browserPhoneActions);
   followPageVisibility();
-  // Also one that was left as it started: what had yet to arrive never does. Not before it is left: a page that has
-  // just been loaded must never load itself again.
+  // On the way back it begins anew, also where it was left as it started: what had yet to arrive never does. Nobody
+  // listens before it is left, as a page that has just been loaded must never load itself again.
   whenKept(() => window.addEventListener("pageshow", () => window.location.reload()));
   const missing = missingCapability();
   if (missing) return { kind: "failed", failure: missing };
