@@ -75,11 +75,12 @@ test("A finger, an undo and an empty heading leave each word and line at its pla
     { lines },
     "?noteEngine=default",
   );
-  const shell = part("block-shell-block-1");
-  const before = await shell.boundingBox();
+  // The page may still be sliding in from the side.
+  const top = async () => (await part("block-shell-block-1").boundingBox())?.y;
+  const before = await top();
   await part("block-shell-block-0").tap();
   await expect(body).toBeFocused();
-  expect(await shell.boundingBox()).toEqual(before);
+  expect(await top()).toBe(before);
 
   // As wide as a finger: the browser moves its click onto the text.
   const text = await screen.getByText("from him").boundingBox();
