@@ -1,6 +1,7 @@
 import type { AnnotationUpsertInput } from "../../src/contracts/annotation";
 import { upsertLocalAnnotation } from "../../src/storage/annotations/annotation-writes";
 import { getReadyUserSQLiteDatabase } from "../../src/storage/databases/user-preparation";
+import { listPrayers } from "../../src/storage/prayers/prayers";
 import { notifyRecordsChanged } from "../../src/storage/record-changes";
 import { measureManyNotes } from "./timings";
 
@@ -15,6 +16,10 @@ export const journalBackstage = {
     const verse = { verseReference: "John 3:16", verseText: "For God so loved the world" };
     const fields = { text: "", ...verse, createdAt: time, updatedAt: time };
     return upsertLocalAnnotation({ ...fields, ...seed, id });
+  },
+
+  async countPrayers() {
+    return (await listPrayers()).length;
   },
 
   /** For what no writer of the app would store. */

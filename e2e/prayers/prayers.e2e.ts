@@ -58,6 +58,8 @@ test("A first prayer is begun from the empty page, and gone when left blank", as
   await expect(page.getByTestId("prayer-detail-screen")).toHaveCount(0);
   await expect(page.getByTestId(/^prayer-card-/)).toHaveCount(0);
   await expectHistory(page, 0);
+  // Who comes back before it has gone may write on.
+  await expect.poll(() => backstage(page, "countPrayers")).toBe(0);
   await page.goForward();
   await expect(page.getByText("This prayer is no longer here.")).toBeVisible();
 });
