@@ -85,12 +85,12 @@ async function readDesk(signal: AbortSignal): Promise<void> {
   // Whoever comes back from a first note finds it here at once.
   const isBack = desk$.getState().thoughts !== "unread";
   // What follows waits for a library that is still to come. What was written must not seem lost
-  // meanwhile, and a chapter can be read ahead.
+  // meanwhile, and a chapter can be read ahead: that comes first, as a first visit has its code already.
   const isAhead = !isCoreContentDatabaseReady();
-  const newest = isBack || isAhead ? await readThoughts() : null;
-  if (newest) show({ thoughts: newest });
   const chapters = await readDeskResume();
   if (isAhead) show({ now, resume: chapters });
+  const newest = isBack || isAhead ? await readThoughts() : null;
+  if (newest) show({ thoughts: newest });
   const resume = await loadDeskWonders(chapters);
   show({ now, resume });
 
