@@ -32,6 +32,8 @@ export interface PoolDisk extends Disk {
   reserveRoom(databasePaths: readonly string[], spareBytes: number): Promise<void>;
   /** By how much each of them can still grow, and be copied. */
   spareRoom(databasePaths: readonly string[]): number;
+  /** Whether the last write to one of them, or to a copy, needed more than was reserved. */
+  ranOut(databasePaths: readonly string[]): boolean;
   /** A browser counts a removed file until it is closed. */
   holdsRemoved(): boolean;
   /** Gives back the room of removed files. Only while the page cannot be waiting. */
@@ -270,6 +272,13 @@ export async function openPoolDisk(folder: PoolFolder, growth: Growth): Promise<
         return Math.min(database.room(), log.room(), largestCopy) - database.size();
       });
       return Math.min(...spares);
+    },
+    ranOut(databasePaths) {
+      const written = databasePaths.flatMap((path) => [
+        byPath.get(path),
+        byPath.get(`${path}-wal`),
+      ]);
+      return [...written, free.at(-1)].some((slot) => slot?.raw.ranOut());
     },
     giveAway(path) {
       const slot = byPath.get(path);

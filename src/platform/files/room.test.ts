@@ -99,9 +99,13 @@ test("when the room runs out a write fails, nothing is lost, and more can be res
   const disk = createMemoryDisk();
   const { openUser, pool, neededPage } = await start(disk);
   const user = openUser();
+  disk.fillUp();
+  expect(() => user.add(SPARE * 0.6)).toThrow("database or disk is full");
+  expect(pool.ranOut([USER]), "the device had none").toBe(false);
+  disk.makeRoom();
   user.add(SPARE * 0.6);
   expect(() => user.add(SPARE * 0.6)).toThrow("database or disk is full");
-  expect([user.count(), neededPage]).toEqual([1, []]);
+  expect([user.count(), pool.ranOut([USER]), neededPage]).toEqual([1, true, []]);
 
   const next = (await start(disk.survivor())).openUser();
   next.add(SPARE * 0.6);

@@ -7,6 +7,8 @@ import { type DiskFile, DiskFullError } from "./disk";
  */
 export interface RoomFile extends DiskFile {
   room(): number;
+  /** Whether the last write was refused for want of room here, not by the device. */
+  ranOut(): boolean;
   /** Only while the page cannot be waiting. A device too full for all of it gives what it can. */
   reserve(spareBytes: number): void;
 }
@@ -15,6 +17,7 @@ const LEAST_SPARE_BYTES = 64 * 1024;
 
 export function withRoom(file: DiskFile, initialRoom: number): RoomFile {
   let room = initialRoom;
+  let ranOut = false;
 
   const growTo = (wanted: number): boolean => {
     if (wanted <= room) return true;
@@ -34,7 +37,8 @@ export function withRoom(file: DiskFile, initialRoom: number): RoomFile {
   return {
     ...file,
     write(bytes, at) {
-      if (at + bytes.length > room) throw new DiskFullError();
+      ranOut = at + bytes.length > room;
+      if (ranOut) throw new DiskFullError();
       file.write(bytes, at);
     },
     truncate(size) {
@@ -42,6 +46,7 @@ export function withRoom(file: DiskFile, initialRoom: number): RoomFile {
       file.truncate(size);
     },
     room: () => room,
+    ranOut: () => ranOut,
     reserve(spareBytes) {
       for (let spare = spareBytes; spare >= LEAST_SPARE_BYTES; spare = Math.floor(spare / 4)) {
         if (growTo(file.size() + spare)) return;

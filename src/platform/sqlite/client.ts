@@ -75,12 +75,19 @@ export function createSqliteClient(link: () => WorkerLink, files: FileSystem): S
     return hasMore;
   };
 
-  /** The reserve may be used up while the device still has room. */
+  /**
+   * The reserve may be used up while the device still has room. Otherwise no more is asked for: Chrome grants it
+   * without a byte left, too, counts it, and on a full device clears sites that have much.
+   */
   const withMoreRoom = async <Result>(write: () => Promise<Result>): Promise<Result> => {
+    const before = timesGiven;
     try {
       return await write();
     } catch (error) {
-      if (isFull(error) && (await gainRoom(MORE_BYTES))) return write();
+      if (!isFull(error)) throw error;
+      const isShort = await link().ask({ kind: "ran-out" });
+      // Or another write, which came to the end at the same time, has been given more.
+      if (isShort ? await gainRoom(MORE_BYTES) : timesGiven > before) return write();
       throw error;
     }
   };
@@ -105,8 +112,6 @@ export function createSqliteClient(link: () => WorkerLink, files: FileSystem): S
       return await write();
     } catch (error) {
       if (!isRefused(error)) throw error;
-      // Before more is reserved: Chrome grants that without a byte left, too, counts it, and on a full device
-      // clears sites that have much.
       await dropBallast(connection).catch(() => {});
       return withMoreRoom(write);
     }

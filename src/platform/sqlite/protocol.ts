@@ -53,6 +53,8 @@ export type WorkerTask =
   | { readonly kind: "take-in"; readonly file: string }
   /** Whether "make-room" would do something: so much cannot be written with half of the reserve left. */
   | { readonly kind: "lacks-room"; readonly bytes: number }
+  /** Whether the write that was just refused lacked reserved room, and not room on the device. */
+  | { readonly kind: "ran-out" }
   /** Holds the worker until the page has had a turn, as "shut-down" does. Tells whether it helped. */
   | { readonly kind: "make-room"; readonly bytes: number }
   /** Finishes what is under way, closes every database and gives the files back. */

@@ -39,6 +39,7 @@ interface TaskHost {
   isAwaited(): boolean;
   takeIn(file: string): Promise<void>;
   lacksRoom(bytes: number): Promise<boolean>;
+  ranOut(): boolean;
   makeRoom(bytes: number): Promise<boolean>;
   onOpen(connection: Connection): void;
 }
@@ -184,6 +185,8 @@ export function createTaskRunner(home: SqliteHome, host: TaskHost): TaskRunner {
           return host.takeIn(task.file);
         case "lacks-room":
           return host.lacksRoom(task.bytes);
+        case "ran-out":
+          return host.ranOut();
         case "make-room":
           return host.makeRoom(task.bytes);
         case "shut-down":
