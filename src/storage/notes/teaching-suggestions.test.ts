@@ -24,5 +24,6 @@ it("groups spellings and puts values that start with the query first", () => {
     "Ruth Green 1",
     "Hannah Ruthers 1",
   ]);
+  expect(valuesFor({ query: "Naomi." }), "as dictation writes it").toEqual(["Naomi 1"]);
   expect(valuesFor({ limit: 1 })).toEqual(["Hannah Ruthers 1"]);
 });
