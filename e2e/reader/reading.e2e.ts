@@ -1,4 +1,5 @@
 import { expect, type Locator } from "@playwright/test";
+import { restingTop } from "../gallery/steps";
 import { dockOf, goToTab } from "../shell/steps";
 import { openApp } from "../start/steps";
 import { findAccessibilityFaults } from "../support/accessibility";
@@ -299,6 +300,8 @@ test.describe(() => {
 
     await keyboard.press("PageDown");
     await expect.poll(scrollTop).toBeGreaterThan(500);
+    // The page glides, and would carry the verse away again.
+    await restingTop(page, reader.verse(1));
     await keyboard.press("Tab");
     await expect(reader.text.locator(".verse-number:focus")).toBeInViewport();
     await expect(reader.number(1)).not.toBeFocused();
