@@ -1,5 +1,6 @@
 import { expect, type Page } from "@playwright/test";
 import { expectStarted, openApp } from "../start/steps";
+import { backstage } from "../support/backstage";
 
 /** Words that stand in every Bible text that the library can be built with. */
 const WORDS = {
@@ -46,6 +47,15 @@ export async function expectChapter(page: Page, title: keyof typeof WORDS): Prom
   await expectStarted(page);
   await expect(page.getByRole("heading", { name: title, exact: true })).toBeVisible();
   await expect(readerOf(page).text).toContainText(WORDS[title]);
+}
+
+/** Where reading goes on. It is stored a moment after the chapter has come. */
+export async function expectRemembered(page: Page, book: string, chapter: number): Promise<void> {
+  const readLast = async () => {
+    const { readingHistory } = await backstage(page, "readLibrary");
+    return [...readingHistory].sort((a, b) => Number(b.timestamp) - Number(a.timestamp))[0];
+  };
+  await expect.poll(readLast).toMatchObject({ book, chapter });
 }
 
 export async function selectVerses(page: Page, ...verses: number[]): Promise<void> {
