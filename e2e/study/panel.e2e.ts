@@ -101,6 +101,8 @@ test("Of a word that its verse has twice the tapped place tells its own meaning"
 
 test("A finger reaches the last card, and the dots follow", async ({ page }) => {
   const shelf = await openPanel(page, ["Psalms", 23, 1], "language");
+  // At first only those in view are there.
+  await expect(shelf.wordCards).toHaveCount(await countTold(shelf.filter("lexicon")));
   const finger = await createFinger(page);
   const y = ((await shelf.rail.boundingBox())?.y ?? 0) + 60;
   await expect(async () => {
