@@ -25,8 +25,10 @@ test("A word shows its form and its verses, and a verse leads into the reader", 
   await detail.body.getByLabel("John 11:5", { exact: true }).click();
   await expect(page.getByTestId("passage-preview")).toContainText("Martha");
   await expect(detail.field, "the rail makes way").toHaveCount(0);
+  // The verse leaves the address again after a moment.
+  const arrival = page.waitForURL(/\/bible\/John\/11\?verse=5$/);
   await page.getByTestId("passage-preview-open").click();
-  await expect(page).toHaveURL(/\/bible\/John\/11\?verse=5$/);
+  await arrival;
   await expect(readerOf(page).verse(5)).toBeInViewport();
   await expect(page.getByRole("dialog")).toHaveCount(0);
 
