@@ -18,6 +18,8 @@ test("A damaged library leads from the journal and the reader to its copies", as
   await page
     .getByTestId("library-copy")
     .filter({ hasText: "1 note · 1 annotation · 1 prayer" })
+    // On a slow machine the copy of the day lies beside it.
+    .first()
     .click();
   await expect(page.getByRole("alertdialog")).toContainText(
     "1 note · 1 annotation · 1 prayer · 2 folders",
@@ -37,7 +39,6 @@ test("An empty library beside a copy with notes offers it", async ({ page }) => 
   await openApp(page, "/");
   await expect(page.getByTestId("home-thoughts-lost")).toBeVisible();
   await openApp(page, "/notes");
-  // On a slow machine the copy of the day lies beside it.
   await page.getByTestId("library-copy").first().click();
   await answer(page, "Recover this copy?", "Recover library");
   await startAnew(page, "Library recovered");
