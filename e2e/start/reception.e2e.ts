@@ -2,7 +2,7 @@ import { expect } from "@playwright/test";
 import { serveLibraryApp } from "../packs/steps";
 import { expectChapter, readerOf } from "../reader/steps";
 import { test } from "../support/test";
-import { INSTALL, openApp, waitForServiceWorker } from "./steps";
+import { expectNotLoaded, INSTALL, openApp, waitForServiceWorker } from "./steps";
 
 test.use({ installed: false });
 
@@ -68,7 +68,7 @@ test("A login page in place of a style sheet is told of, and no heap of words op
   const server = await serveLibraryApp();
   server.answer(".css", "login");
   await page.goto(`${server.origin}/notes`);
-  await expect(page.getByText("Selvandrine did not load.")).toBeVisible();
+  await expectNotLoaded(page);
   server.answer(".css", null);
   await page.getByRole("button", { name: "Try again" }).tap();
   await expect(page.getByTestId("notes-empty-state")).toBeVisible();

@@ -3,7 +3,7 @@ import { ISOLATION_HEADERS } from "../../scripts/serve.mjs";
 import { expectTab } from "../shell/steps";
 import { test } from "../support/test";
 import { closeForNextRelease, nextRelease, startPlainHost } from "./plain-host";
-import { leaveAndReturn, openApp, waitForServiceWorker } from "./steps";
+import { expectNotLoaded, leaveAndReturn, openApp, waitForServiceWorker } from "./steps";
 
 test.use({ installed: false });
 
@@ -35,7 +35,7 @@ test("Whoever comes first during an upload gets in after it", async ({ page }) =
   const host = await startPlainHost(HOST);
   host.publish("uploading");
   await page.goto(`${host.origin}/notes`);
-  await expect(page.getByText("Selvandrine did not load.")).toBeVisible();
+  await expectNotLoaded(page);
   host.publish("first");
   await page.getByRole("button", { name: "Try again" }).tap();
   await expectTab(page, "Journal", "/notes");

@@ -23,6 +23,14 @@ export async function expectHistory(page: Page, steps: number): Promise<void> {
   await expect.poll(() => page.evaluate(() => history.state.position)).toBe(steps);
 }
 
+/** The page says so after a second try, which it begins by itself. On a slow machine the first one says it too. */
+export async function expectNotLoaded(page: Page): Promise<void> {
+  const isSecondTry = () =>
+    performance.getEntriesByType("navigation")[0]?.toJSON().type === "reload";
+  await page.waitForFunction(isSecondTry, null, { polling: 100 });
+  await expect(page.getByText("Selvandrine did not load.")).toBeVisible();
+}
+
 /** As when another app was in front for a while. */
 export async function leaveAndReturn(page: Page): Promise<void> {
   await page.evaluate(() => {
