@@ -203,11 +203,14 @@ test("Reads are answered while long jobs run", async ({ page }) => {
   await openStoragePage(page);
   await step(page, "add", 1);
   expect(await step(page, "largeAnswer", 20), "a large answer comes whole").toBe(true);
-  const waits = await step(page, "longestWaits", 40_000);
-  for (const [job, { longest, whole }] of Object.entries(waits)) {
-    // A share of the whole, because a busy machine is slow in everything.
-    expect(longest, `beside a ${job} of ${whole} ms`).toBeLessThan(Math.max(200, whole / 2));
-  }
+  // A busy machine can stand still for most of a job. A read that waits for the job does so each time.
+  await expect(async () => {
+    const waits = await step(page, "longestWaits", 40_000);
+    for (const [job, { longest, whole }] of Object.entries(waits)) {
+      // A share of the whole, because a busy machine is slow in everything.
+      expect(longest, `beside a ${job} of ${whole} ms`).toBeLessThan(Math.max(200, whole / 2));
+    }
+  }).toPass({ timeout: 15_000 });
 });
 
 test("A browser that cannot keep the library says why", async ({ page }) => {
