@@ -54,8 +54,9 @@ test("Back leads from a chosen place to the list also after a reload", async ({ 
   const atlas = await openAtlas(page);
   await atlas.rail.tap();
   await atlas.rows.first().tap();
-  await expect(atlas.title).toBeVisible();
+  await expect(page).toHaveURL(/placeId=/);
   await page.reload();
+  await expectStarted(page);
   await expect(atlas.title).toBeVisible();
   await page.goBack();
   await expect(atlas.rows.first()).toBeVisible();
