@@ -145,7 +145,7 @@ test.describe("at a desk", () => {
     const expectInFront = (id: string) =>
       expect
         .poll(async () => (await page.getByTestId(`prayer-focus-card-${id}`).boundingBox())?.x)
-        .toBeCloseTo(360, -1);
+        .toBeCloseTo(360, 0);
     await expectInFront("a");
     await page.keyboard.press("ArrowRight");
     await expectInFront("b");
