@@ -71,10 +71,11 @@ export async function serveLibraryApp(): Promise<LibraryServer> {
       else answers.set(part, answer);
       for (const respond of waiting.splice(0)) respond();
     },
+    // The file only once in a page, as in `backstage`.
     hook: (page, name, ...values) =>
-      page.evaluate(
-        `import("/assets/${hookFile}").then(() => hook.${name}(...${JSON.stringify(values)}))`,
-      ),
+      page
+        .evaluate(`globalThis.hook ? null : import("/assets/${hookFile}").then(() => null)`)
+        .then(() => page.evaluate(`hook.${name}(...${JSON.stringify(values)})`)),
   };
 }
 
