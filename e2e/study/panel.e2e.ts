@@ -8,7 +8,7 @@ import { detailOf, expectAccessible, openPanel, openWord, panelOf } from "./step
 
 /** Of its cards: the Bible texts are not linked word for word alike. */
 async function countTold(filter: Locator): Promise<number> {
-  return Number(/\d+$/.exec(await filter.innerText())?.[0]);
+  return Number(/\d+\s*$/.exec(await filter.innerText())?.[0]);
 }
 
 test("A word of the New Testament opens its Greek, with either library", async ({ page }) => {
