@@ -1,9 +1,10 @@
 import { expect, type Locator, type Page } from "@playwright/test";
 import { findAccessibilityFaults } from "../support/accessibility";
 import { countCommits } from "../support/commits";
+import { restingTop } from "../support/resting-top";
 import { test } from "../support/test";
 import { createFinger } from "../support/touch";
-import { openGallery, restingTop } from "./steps";
+import { openGallery } from "./steps";
 
 const SHEET = { within: "[role=dialog]", contrast: true };
 
