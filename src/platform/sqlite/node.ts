@@ -84,6 +84,7 @@ export async function createNodeSqliteEngine(
         return fillAndClose(createDatabase(databaseName, directory, link), fill);
       }),
     async makeRoom() {},
+    takesBytes: async () => true,
     async restore(target, { databaseName, directory }) {
       const path = databasePath(databaseName, directory);
       finishJob(restoreJob(home, connectionOf(target), path));
