@@ -29,13 +29,17 @@ export function forgetLostScripts(): void {
   }
 }
 
+/** Not on an iPhone, where it is Safari inside. */
+export function isFirefox(): boolean {
+  return / Gecko\/\d/.test(navigator.userAgent);
+}
+
 /**
  * Firefox takes a script that did not arrive once for lost, as long as the page lives. So there this rejects
  * when the network is away or wants a login.
  */
 async function expectNetwork(): Promise<void> {
-  const isFirefox = / Gecko\/\d/.test(navigator.userAgent);
-  if (!isFirefox || navigator.serviceWorker?.controller) return;
+  if (!isFirefox() || navigator.serviceWorker?.controller) return;
   const { headers } = await fetch(import.meta.url, { method: "HEAD", cache: "no-store" });
   if (!headers.get("Content-Type")?.includes("javascript")) throw new Error("There is no network.");
 }
