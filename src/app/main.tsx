@@ -17,6 +17,7 @@ const FAULT: StartNoticeProps = {
 };
 
 let noticeCount = 0;
+let isHandedOver = false;
 
 appConfiguration.install(readAppConfiguration());
 showAfterCrash(() => <StartNotice {...FAULT} />);
@@ -47,9 +48,10 @@ async function show(start: BrowserStart): Promise<void> {
   if (start.kind === "ready") {
     try {
       const { startApp } = await import("./app");
-      mountApp(await startApp());
+      const app = await startApp();
+      if (!isHandedOver) mountApp(app);
     } catch (error) {
-      showFault(error);
+      if (!isHandedOver) showFault(error);
     }
     return;
   }
@@ -67,6 +69,8 @@ async function show(start: BrowserStart): Promise<void> {
 }
 
 function onHandedOver(): void {
+  // The app itself may still be on its way, and would take the notice's place.
+  isHandedOver = true;
   showNotice({
     title: "Selvandrine is open elsewhere",
     sentence: "You went on in another window. Everything is kept.",
