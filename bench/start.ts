@@ -11,6 +11,8 @@ import { type Benchmark, formatMilliseconds, median } from "./benchmark";
 
 const LATER_STARTS = 7;
 const NOTES = 5000;
+/** Of somebody who has written for a year, with some 300 words in each. */
+const [USUAL_NOTES, USUAL_LETTERS] = [300, 2000];
 const OPENED = `document.querySelector("[data-testid=chapter]") !== null
   && document.querySelector("[data-testid=brand-startup-cover]") === null && performance.now()`;
 
@@ -20,10 +22,21 @@ interface Starts {
   readonly later: number;
 }
 
+interface WithNotes {
+  readonly save: number;
+  readonly longestTurn: number;
+  readonly start: number;
+}
+
 let starts: Promise<Starts> | null = null;
+let withNotes: Promise<WithNotes> | null = null;
 
 async function start(page: Page): Promise<number> {
-  await page.goto(`${await appOrigin()}/bible/John/3`);
+  return openChapter(page, await appOrigin());
+}
+
+async function openChapter(page: Page, origin: string): Promise<number> {
+  await page.goto(`${origin}/bible/John/3`);
   return Number(await (await page.waitForFunction(OPENED)).jsonValue());
 }
 
@@ -51,6 +64,28 @@ function measureNoteSave(): Promise<string> {
     return formatMilliseconds(median(await server.hook(page, "timeSaves", 100)));
   });
 }
+
+async function measureWithNotes(): Promise<WithNotes> {
+  const profile = createProfile();
+  const server = await serveLibraryApp();
+  const saving = await inBrowser(async (page) => {
+    await openChapter(page, server.origin);
+    await page.waitForFunction("navigator.serviceWorker.controller !== null");
+    await server.hook(page, "writeNotes", USUAL_NOTES, USUAL_LETTERS);
+    await server.hook(page, "timeSaveAndRest");
+    const { longestTurn } = await server.hook(page, "timeSaveAndRest");
+    return { save: median(await server.hook(page, "timeSaves", 100)), longestTurn };
+  }, profile);
+  const times: number[] = [];
+  while (times.length < LATER_STARTS)
+    times.push(await inBrowser((page) => openChapter(page, server.origin), profile));
+  return { ...saving, start: Math.min(...times) };
+}
+
+const figureWithNotes = (name: keyof WithNotes) => async () => {
+  withNotes ??= measureWithNotes();
+  return formatMilliseconds((await withNotes)[name]);
+};
 
 function countQuestions(): Promise<string> {
   return inBrowser(async (page) => {
@@ -94,4 +129,11 @@ export const startBenchmarks: readonly Benchmark[] = [
     run: () => inBrowser((page) => weighScriptUpTo(page, "chapter", () => start(page))),
   },
   { name: "saving a note beside 5,000 others", limit: "10 ms", run: measureNoteSave },
+  { name: "the same beside 300 others", limit: "10 ms", run: figureWithNotes("save") },
+  {
+    name: "longest turn within ten seconds of saving a note beside 300 others",
+    limit: "50 ms",
+    run: figureWithNotes("longestTurn"),
+  },
+  { name: "later start with 300 notes", limit: "800 ms", run: figureWithNotes("start") },
 ];

@@ -9,6 +9,7 @@ import {
 } from "../../../src/storage/databases/registry";
 import { upsertLocalNote } from "../../../src/storage/notes/note-writes";
 import { shellHook } from "../../shell/hook";
+import { timeTurns } from "../../support/time-turns";
 
 /**
  * What the journeys of the library do behind the app's back. Built together with it, so that both
@@ -72,6 +73,12 @@ const hook = {
     }
     return times;
   },
+  /** With what the app does behind the screen because of it. */
+  timeSaveAndRest: () =>
+    timeTurns(async () => {
+      await saveNote(0);
+      await new Promise((resolve) => setTimeout(resolve, 10_000));
+    }),
   async copyWhileSaving(databaseName: string) {
     let isCopied = false;
     let savesMeanwhile = 0;
