@@ -66,7 +66,8 @@ interface Slot {
 }
 
 const FREE_SLOTS = 6;
-const LEDGER_NAME = "headers";
+/** The first file of every pool. */
+export const LEDGER_NAME = "headers";
 /** For the ledger and for a rollback journal: within the first step by which a browser grows a file. */
 const SMALL_ROOM_BYTES = 900 * 1024;
 
