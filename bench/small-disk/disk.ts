@@ -1,0 +1,79 @@
+import { execFileSync, spawnSync } from "node:child_process";
+import {
+  closeSync,
+  mkdtempSync,
+  openSync,
+  rmdirSync,
+  rmSync,
+  statfsSync,
+  writeSync,
+} from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+
+export interface SmallDisk {
+  readonly folder: string;
+  free(): number;
+  /** Others take all of the room but so many bytes. */
+  fill(bytes: number): void;
+  /** As many bytes are free again. */
+  makeRoom(bytes: number): void;
+  clear(): void;
+}
+
+const BLOCK = 4096;
+const LARGEST_WRITE = 1 << 20;
+
+export function canMountDisk(): boolean {
+  return process.platform === "linux" && process.getuid?.() === 0;
+}
+
+/** A disk in memory, which goes with the process. */
+export function mountDisk(megabytes: number): SmallDisk {
+  const folder = mkdtempSync(join(tmpdir(), "small-disk-"));
+  execFileSync("mount", ["-t", "tmpfs", "-o", `size=${megabytes}m`, "tmpfs", folder]);
+  process.once("exit", () => unmount(folder));
+  for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) process.once(signal, () => process.exit(1));
+
+  const filler = join(folder, "filler");
+  const free = () => {
+    const { bavail, bsize } = statfsSync(folder);
+    return bavail * bsize;
+  };
+  const fill = (bytes: number) => {
+    const file = openSync(filler, "a");
+    for (let size = LARGEST_WRITE; size >= BLOCK; ) {
+      const wanted = bytes > 0 ? Math.min(size, free() - bytes) : size;
+      if (wanted < BLOCK) break;
+      if (tryToWrite(file, wanted) < wanted) size >>= 1;
+    }
+    closeSync(file);
+  };
+  return {
+    folder,
+    free,
+    fill,
+    makeRoom(bytes) {
+      rmSync(filler, { force: true });
+      fill(bytes);
+    },
+    clear: () => void execFileSync("find", [folder, "-mindepth", "1", "-delete"]),
+  };
+}
+
+/** Returns how many bytes a full disk has taken. */
+function tryToWrite(file: number, bytes: number): number {
+  try {
+    return writeSync(file, Buffer.alloc(bytes));
+  } catch {
+    return 0;
+  }
+}
+
+function unmount(folder: string): void {
+  // Lazily where a dying browser still holds a file.
+  for (const how of [[], ["-l"]]) {
+    if (spawnSync("umount", [...how, folder]).status === 0) break;
+  }
+  rmdirSync(folder);
+}

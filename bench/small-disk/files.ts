@@ -1,0 +1,176 @@
+import { readFile } from "node:fs/promises";
+import type { Locator } from "@playwright/test";
+import type { ArchiveLibrary } from "../../src/backup/model/archive-tables";
+import { findFaults, THOUGHTS, type WrittenText } from "./record";
+import { answerAlert, awaitAlert, goTo, type Scene, settle, shown } from "./scene";
+import { goToJournal, leaveText } from "./writing";
+
+// Backups, their way back, and notes that come and go as files, all by the settings.
+
+const WORK = 60_000;
+const BALLAST_NOTES = 300;
+
+async function openDataSettings(scene: Scene): Promise<void> {
+  await leaveText(scene);
+  await goTo(scene, "/settings?section=data");
+}
+
+/** Null where the app says why there is none. */
+async function takeFile(scene: Scene, control: string): Promise<string | null> {
+  const { page, tell } = scene;
+  const download = page.waitForEvent("download", { timeout: WORK }).catch(() => null);
+  await page.getByTestId(control).click();
+  const refusal = page
+    .getByRole("alertdialog", { name: /^Could not/ })
+    .waitFor({ timeout: WORK })
+    .then(() => null)
+    .catch(() => null);
+  const file = await Promise.race([download, refusal]);
+  if (file) {
+    const text = await readFile(await file.path(), "utf8").catch((error: unknown) => {
+      tell(`   the browser did not save the file: ${error}`);
+      return null;
+    });
+    if (text !== null) return text;
+  }
+  await answerAlert(scene);
+  return null;
+}
+
+async function giveFile(scene: Scene, control: Locator, text: string): Promise<void> {
+  const picker = scene.page.waitForEvent("filechooser");
+  await control.click();
+  await (await picker).setFiles({ name: "file.json", mimeType: "", buffer: Buffer.from(text) });
+}
+
+/** What a library holds of a text; null when it lacks it. */
+function readBackup(file: string) {
+  const { library }: { readonly library: ArchiveLibrary } = JSON.parse(file);
+  const rows = [...library.notes, ...library.annotations].filter((row) => row.deleted_at === null);
+  return (name: string, { address }: WrittenText): string | null => {
+    if (name === THOUGHTS) return library.annotations.map(({ text }) => text).join("\n");
+    const id = address?.split("/").pop();
+    const row = rows.find((one) => one.id === id);
+    return row ? `${row.blocks_json ?? ""}${row.text ?? ""}` : null;
+  };
+}
+
+export async function backUp(scene: Scene): Promise<void> {
+  const { written, blame, tell } = scene;
+  await openDataSettings(scene);
+  const file = await takeFile(scene, "settings-back-up-selvandrine");
+  if (file === null) return blame("a backup was refused");
+  const report = await awaitAlert(scene);
+  const read = readBackup(file);
+  for (const [name, text] of written.texts) {
+    const faults = findFaults(name, text, read(name, text) ?? "");
+    // It says so itself.
+    if (faults.length === 0) continue;
+    if (/newest words/.test(report)) tell(`   the backup lacks: ${faults.join(", ")}`);
+    else blame(...faults.map((fault) => `${fault} in the backup`));
+  }
+  scene.backup = file;
+}
+
+export async function restore(scene: Scene): Promise<void> {
+  const { written, backup, page, tell } = scene;
+  if (backup === null) return tell("   there is no backup yet");
+  await openDataSettings(scene);
+  await giveFile(scene, page.getByTestId("settings-restore-selvandrine"), backup);
+  const question = await awaitAlert(scene, /^(Restore library|OK)$/);
+  if (!/Restore this library/.test(question)) return;
+  const before = written.copy();
+  await replaceLibrary(scene, () => {
+    written.replace(readBackup(backup));
+    return before;
+  });
+}
+
+/** Goes back to what the last restore has replaced. */
+export async function recover(scene: Scene): Promise<void> {
+  const { written, wayBack, page, tell } = scene;
+  if (wayBack === null) return tell("   there is nothing to go back to");
+  await openDataSettings(scene);
+  await page.getByTestId("settings-recover-recent-library").getByText("On device").click();
+  const question = await awaitAlert(scene, /^(Recover library|OK)$/);
+  if (!/Recover this copy/.test(question)) return;
+  const before = written.copy();
+  await replaceLibrary(scene, () => {
+    written.texts = wayBack;
+    return before;
+  });
+}
+
+async function replaceLibrary(
+  scene: Scene,
+  replace: () => Map<string, WrittenText>,
+): Promise<void> {
+  const end = scene.page.getByRole("alertdialog", { name: /^(Library re|Could not)/ });
+  await end.waitFor({ timeout: WORK });
+  const isDone = /^Library re/.test((await end.innerText()).trim());
+  const loaded = isDone ? scene.page.waitForEvent("load", { timeout: WORK }) : null;
+  const report = await answerAlert(scene);
+  await loaded;
+  if (!isDone) return;
+  const before = replace();
+  if (/kept as a copy/.test(report)) scene.wayBack = before;
+  await settle(scene);
+}
+
+/** All notes as a file, with words that could not be saved. */
+export async function exportNotes(scene: Scene): Promise<void> {
+  const { written, blame } = scene;
+  await openDataSettings(scene);
+  const file = await takeFile(scene, "settings-export-notes");
+  if (file === null) return blame("an export was refused");
+  const bodies: Map<string, string> = new Map(
+    JSON.parse(file).notes.map(({ id, body }: Record<string, string>) => [id, body]),
+  );
+  for (const [name, text] of written.texts) {
+    if (!text.address?.startsWith("/note/")) continue;
+    const body = bodies.get(text.address.replace("/note/", "")) ?? "";
+    blame(...findFaults(name, text, body).map((fault) => `${fault} in the export`));
+  }
+}
+
+/** A note that comes from elsewhere, or a new word in it; "ballast" makes the library larger. */
+export async function importNote(scene: Scene, name: string): Promise<void> {
+  const { page, written } = scene;
+  scene.wayBack = null;
+  await openDataSettings(scene);
+  const text = written.of(name);
+  const word = written.nextWord(name);
+  const known = text.words.filter(({ state }) => state !== "gone");
+  const note = {
+    id: name,
+    title: `From ${name}`,
+    body: [...known, { word }].map((entry) => `${entry.word} grace.`).join(" "),
+    modifiedAt: new Date().toISOString(),
+  };
+  const ballast = Array.from(
+    { length: name.startsWith("ballast") ? BALLAST_NOTES : 0 },
+    (_, at) => ({
+      id: `${name}-${at}`,
+      title: `${name} ${at}`,
+      body: `In the beginning ${at} `.repeat(200),
+      // Below all that the day writes.
+      createdAt: "2020-01-01",
+    }),
+  );
+  const file = JSON.stringify({ version: 1, notes: [note, ...ballast] });
+  await giveFile(scene, page.getByTestId("settings-import-notes"), file);
+  const confirm = page.getByTestId("notes-import-preview-confirm");
+  const alert = page.getByTestId("alert");
+  await confirm.or(alert).first().waitFor({ timeout: WORK });
+  if (await confirm.isVisible()) await confirm.click();
+  await alert.waitFor({ timeout: WORK });
+  const report = await answerAlert(scene, /^(Done|OK)$/);
+  if (!report.startsWith("Imported") || /not overwritten/.test(report)) return;
+  await goToJournal(scene, "Notes");
+  const row = shown(scene, "notes-section-list")
+    .getByTestId(/^notes-note-row-/)
+    .filter({ hasText: note.title });
+  const id = (await row.first().getAttribute("data-testid"))?.replace("notes-note-row-", "");
+  text.address = `/note/${id}`;
+  text.words.push({ word, state: "saved" });
+}

@@ -1,0 +1,85 @@
+/**
+ * What the app has said of a word. "typed": nothing yet, so it may be there or not. "kept": it waits beside the
+ * library. "gone": it was taken away, and must not come back.
+ */
+type WordState = "typed" | "kept" | "saved" | "gone";
+
+export interface WrittenText {
+  /** Null until it has been opened. */
+  address: string | null;
+  /** In the order of the text. */
+  words: { readonly word: string; state: WordState }[];
+  typedAt: number;
+}
+
+/** The app shows these together, under no address of their own. */
+export const THOUGHTS = "thought";
+
+/** All that somebody has written in a day, by the name of its text. */
+export class Written {
+  texts = new Map<string, WrittenText>();
+  #count = 0;
+
+  of(name: string): WrittenText {
+    const known = this.texts.get(name);
+    if (known) return known;
+    const text: WrittenText = { address: null, words: [], typedAt: 0 };
+    this.texts.set(name, text);
+    return text;
+  }
+
+  /** No word comes twice in a day, also where a text begins anew. */
+  nextWord(name: string): string {
+    return `${name}w${this.#count++}`;
+  }
+
+  at(url: string): WrittenText | undefined {
+    return [...this.texts.values()].find(({ address }) => address && url.includes(address));
+  }
+
+  copy(): Map<string, WrittenText> {
+    return structuredClone(this.texts);
+  }
+
+  /** Takes what a library in its place holds. `read` gives a text of it, null for one that it lacks. */
+  replace(read: (name: string, text: WrittenText) => string | null): void {
+    for (const [name, text] of [...this.texts]) {
+      const found = read(name, text);
+      const mayReturn = text.words.some(({ state }) => state === "kept" || state === "typed");
+      for (const entry of text.words) {
+        if (found !== null && findWord(found, entry.word).length > 0) entry.state = "saved";
+        else if (entry.state !== "gone") entry.state = mayReturn ? "typed" : "gone";
+      }
+      if (found !== null || name === THOUGHTS || !text.address) continue;
+      this.texts.delete(name);
+      this.texts.set(`${name} until ${this.#count++}`, text);
+    }
+  }
+}
+
+export function promise(text: WrittenText, state: "saved" | "kept"): void {
+  for (const entry of text.words) {
+    if (entry.state !== "saved" && entry.state !== "gone") entry.state = state;
+  }
+}
+
+/** One entry for each word that is not as it was promised. */
+export function findFaults(name: string, { words }: WrittenText, found: string): string[] {
+  let last = -1;
+  return words.flatMap(({ word, state }) => {
+    const places = findWord(found, word);
+    const [place] = places;
+    if (!place) return state === "saved" || state === "kept" ? [`${word} (${state}) is gone`] : [];
+    const isMoved = name !== THOUGHTS && place.index < last;
+    last = place.index;
+    return [
+      places.length > 1 ? `${word} stands there ${places.length} times` : "",
+      state === "gone" ? `${word} has come back` : "",
+      isMoved ? `${word} is out of order` : "",
+    ].filter(Boolean);
+  });
+}
+
+function findWord(text: string, word: string): RegExpExecArray[] {
+  return [...text.matchAll(new RegExp(`\\b${word}\\b`, "g"))];
+}

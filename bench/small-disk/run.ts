@@ -1,0 +1,96 @@
+import { createServer } from "node:http";
+import { createFolderHandler } from "../../scripts/serve.mjs";
+import { openSlowWay } from "../benchmark-network";
+import { type Outcome, playDay } from "./day";
+import { mountDisk } from "./disk";
+import { chooseWholeBrowser, prepareProfile } from "./phone";
+import type { Step } from "./plan";
+
+export interface Conditions {
+  /** The folder of a built app. */
+  readonly dist: string;
+  /** The next one is taken, too. */
+  readonly port: number;
+  readonly diskMegabytes: number;
+  /** Free megabytes at the last start. A cleared site needs some 300 to fetch its library. */
+  readonly lastRoom: number;
+  /** The browser has promised to keep the site, as it does for an installed app. */
+  readonly isPromised: boolean;
+}
+
+/** On which a first visit has its library after some 20 s. */
+const SLOW_MEGABITS = 10;
+/** A phone with the app. */
+const ROOM = 100 << 20;
+/** The library takes some 200 MB as it arrives. */
+const ROOM_TO_VISIT = 400 << 20;
+
+/** Returns what plays a day. Server, disk and profiles go with the process. */
+export async function prepareDays({
+  dist,
+  port,
+  diskMegabytes,
+  lastRoom,
+  isPromised,
+}: Conditions): Promise<
+  (plan: readonly Step[], print: (line: string) => void) => Promise<Outcome>
+> {
+  if (!chooseWholeBrowser() && isPromised) {
+    throw new Error("Only a whole Chromium can promise to keep a site. CHROMIUM_PATH names it.");
+  }
+  const origin = await serveWithoutPacks(dist, port);
+  const slowOrigin = await openSlowWay(origin, SLOW_MEGABITS, port + 1);
+  const disk = mountDisk(diskMegabytes);
+  const promised = isPromised ? [origin, slowOrigin] : [];
+  let installed: Promise<{ profile: string; yesterday: string }> | null = null;
+  let blank: Promise<string> | null = null;
+
+  return async (plan, print) => {
+    const place = { disk, lastRoom: lastRoom << 20 };
+    if (plan[0]?.[0] === "visit") {
+      blank ??= prepareProfile(async (page) => void (await page.goto("about:blank")), promised);
+      const profile = await blank;
+      const site = { origin: slowOrigin, profile, yesterday: null, room: ROOM_TO_VISIT };
+      return playDay(plan, { ...place, ...site }, print);
+    }
+    installed ??= installApp(origin, promised);
+    return playDay(plan, { ...place, origin, room: ROOM, ...(await installed) }, print);
+  };
+}
+
+/** A profile without the further packs is small. */
+async function serveWithoutPacks(folder: string, port: number): Promise<string> {
+  const handle = createFolderHandler(folder);
+  const server = createServer((request, response) => {
+    if (request.url?.includes("/content-packs/")) response.writeHead(404).end();
+    else handle(request, response);
+  });
+  await new Promise<void>((resolve, reject) => {
+    server.once("error", reject);
+    server.listen(port, resolve);
+  });
+  server.unref();
+  return `http://localhost:${port}`;
+}
+
+/** The app after its introduction, with its library and a note of yesterday. */
+async function installApp(origin: string, promised: readonly string[]) {
+  let yesterday = "";
+  const profile = await prepareProfile(async (page) => {
+    await page.goto(origin);
+    await page.getByText("Start Your Journey").click();
+    await page.getByText("Continue", { exact: true }).click();
+    await page.getByText("Start Reading").click();
+    const isReady = () =>
+      navigator.serviceWorker.controller !== null &&
+      performance.getEntriesByName("background-work-settled").length > 0;
+    await page.waitForFunction(isReady, null, { polling: 100 });
+    await page.goto(`${origin}/notes`);
+    await page.getByTestId("journal-fab-note").click();
+    await page.getByRole("textbox", { name: "Note body" }).waitFor();
+    await page.keyboard.type("yesterdayw grace.");
+    await page.waitForTimeout(8000);
+    yesterday = new URL(page.url()).pathname;
+  }, promised);
+  return { profile, yesterday };
+}

@@ -1,0 +1,117 @@
+import type { BrowserContext, Locator, Page } from "@playwright/test";
+import type { SmallDisk } from "./disk";
+import type { Written, WrittenText } from "./record";
+
+/** A day as it goes on. */
+export interface Scene {
+  readonly disk: SmallDisk;
+  readonly written: Written;
+  readonly tell: (...words: unknown[]) => void;
+  /** What is wrong in any case, also if it is right in the end. */
+  readonly blame: (...faults: string[]) => void;
+  readonly origin: string;
+  /** Free bytes when there is room. */
+  readonly room: number;
+  context: BrowserContext;
+  page: Page;
+  /** The backup made last, as the file holds it. */
+  backup: string | null;
+  /** What the newest copy on the device holds, if somebody would now go back to it. */
+  wayBack: Map<string, WrittenText> | null;
+}
+
+const START = { timeout: 30_000 };
+
+export function makeRoom({ disk, tell, room }: Scene, bytes = room): void {
+  disk.makeRoom(bytes);
+  tell("   there is room again");
+}
+
+export const shown = ({ page }: Scene, testID: string): Locator =>
+  page.getByTestId(testID).filter({ visible: true }).last();
+
+export async function readField(field: Locator): Promise<string> {
+  const value = await field.evaluate((element: HTMLTextAreaElement) => element.value ?? null);
+  return value ?? field.innerText();
+}
+
+export async function goTo(scene: Scene, address: string): Promise<void> {
+  await scene.page.goto(scene.origin + address, START);
+  await settle(scene);
+}
+
+/** Until the app can be used. Presses what a person would press. */
+export async function settle(scene: Scene): Promise<void> {
+  const { page, disk, tell } = scene;
+  const main = page.locator("[role=main]").first();
+  const button = page
+    .getByRole("button", { name: /^(Use it here|Start again|Try again)$/ })
+    .filter({ visible: true })
+    .first();
+  for (let attempt = 0; attempt < 8; attempt += 1) {
+    await main.or(button).first().waitFor({ state: "attached", timeout: 30_000 });
+    if (!(await button.isVisible())) {
+      const cover = page.getByTestId("brand-startup-cover");
+      await cover.waitFor({ state: "detached", timeout: 30_000 });
+      return takeIntroduction(scene);
+    }
+    const notice = await readPage(page);
+    if (!/open elsewhere/.test(notice)) tell(`   the app says: ${notice} (free: ${disk.free()})`);
+    if (/no room/.test(notice) && attempt > 1) makeRoom(scene);
+    await button.click().catch(() => {});
+    await page.waitForTimeout(700);
+  }
+  throw new Error("The app does not open.");
+}
+
+async function takeIntroduction({ page }: Scene): Promise<void> {
+  if (!page.url().endsWith("/onboarding")) return;
+  await page.getByText("Start Your Journey").click(START);
+  await page.getByText("Continue", { exact: true }).click();
+  await page.getByText("Start Reading").click();
+  await page.waitForURL((url) => url.pathname !== "/onboarding");
+}
+
+export async function readPage(page: Page): Promise<string> {
+  const text = await page.locator("body").innerText();
+  return text.replace(/\s+/g, " ").trim();
+}
+
+/** "Could not save" and the like. Presses the last button, or the one that is named. */
+export async function answerAlert(scene: Scene, button?: RegExp): Promise<string> {
+  const alert = scene.page.getByTestId("alert");
+  if (!(await alert.isVisible())) return "";
+  const words = (await alert.innerText()).replace(/\s+/g, " ");
+  scene.tell(`   the app says: ${words}`);
+  const buttons = alert.getByRole("button", button ? { name: button } : {});
+  await buttons.last().click();
+  return words;
+}
+
+/** The same for one that comes after some work. */
+export async function awaitAlert(scene: Scene, button?: RegExp, timeout = 30_000): Promise<string> {
+  await scene.page.getByTestId("alert").waitFor({ timeout });
+  return answerAlert(scene, button);
+}
+
+/** By the dock, from whichever face it shows; by the address where it is covered. */
+export async function goToTab(scene: Scene, name: string, address: string): Promise<void> {
+  const { page } = scene;
+  const dock = page.getByTestId("reader-dock");
+  const tab = dock.getByRole("tab", { name, exact: true });
+  const openers = [
+    page.getByTestId("reader-dock-thread"),
+    dock.getByTestId(/^(reader-dock-grid|dock-consult-switcher)$/),
+  ];
+  try {
+    for (const opener of openers) {
+      if (!(await tab.isVisible()) && (await opener.isVisible())) {
+        await opener.click({ timeout: 1000 });
+      }
+    }
+    await tab.click({ timeout: 1000 });
+    await page.waitForTimeout(700);
+  } catch {
+    await goTo(scene, address);
+  }
+}
