@@ -9,21 +9,34 @@ const TEXTS = ["note1", "note1", "note1", "note2", "prayer1", "prayer2", "though
 const OTHERS = {
   writing: [],
   files: [
-    ["backup"],
-    ["backup"],
-    ["restore"],
-    ["restore"],
-    ["recover"],
-    ["export"],
-    ["import", "letter1"],
-    ["import", "letter2"],
-    ["import", "ballast1"],
+    "backup",
+    "backup",
+    "restore",
+    "restore",
+    "recover",
+    "export",
+    "import letter1",
+    "import letter2",
+    "import ballast1",
   ],
   visit: [],
-} as const satisfies Record<string, readonly Step[]>;
+  release: ["release", "release, reload", "release, wait 3000, kill"],
+  copies: ["import ballast1", "tomorrow", "tomorrow", "fill 262144, tomorrow, room"],
+  edits: [
+    "insert note1",
+    "insert note1",
+    "insert prayer1",
+    "cut note1",
+    "cut prayer1",
+    "delete note1",
+    "delete note1, undo",
+    "delete note2, undo",
+  ],
+} as const satisfies Record<string, readonly string[]>;
+const ALL = Object.values(OTHERS).flat();
 
-export type Kind = keyof typeof OTHERS;
-export const KINDS = Object.keys(OTHERS) as readonly Kind[];
+export type Kind = keyof typeof OTHERS | "all";
+export const KINDS = ["all", ...Object.keys(OTHERS)] as readonly Kind[];
 
 /** The same for a seed, whatever happens. */
 export function planDay(seed: number, kind: Kind): Step[] {
@@ -31,7 +44,7 @@ export function planDay(seed: number, kind: Kind): Step[] {
   const pick = <Item>(list: readonly Item[]): Item =>
     list[Math.floor(random() * list.length)] as Item;
   const write = (): Step => ["write", pick(TEXTS), pick([0, 0, 30]), pick([0, 300, 1500, 3000])];
-  const others: readonly Step[] = OTHERS[kind];
+  const others: readonly string[] = kind === "all" ? ALL : OTHERS[kind];
   const steps: Step[] = [];
   if (kind === "visit") {
     steps.push(["visit", pick(["link", "home"])], ["wait", pick([0, 1000, 3000, 6000, 10_000])]);
@@ -45,7 +58,7 @@ export function planDay(seed: number, kind: Kind): Step[] {
   steps.push(write(), write());
   for (let step = 0; step < 13; step += 1) {
     if (others.length > 0 && random() < 0.4) {
-      steps.push(pick(others));
+      steps.push(...readPlan(pick(others)));
       continue;
     }
     const dice = random();

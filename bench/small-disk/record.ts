@@ -1,8 +1,8 @@
 /**
  * What the app has said of a word. "typed": nothing yet, so it may be there or not. "kept": it waits beside the
- * library. "gone": it was taken away, and must not come back.
+ * library. "cut": taken away, and nothing said of that yet. "gone": taken away for good.
  */
-type WordState = "typed" | "kept" | "saved" | "gone";
+type WordState = "typed" | "kept" | "saved" | "cut" | "gone";
 
 export interface WrittenText {
   /** Null until it has been opened. */
@@ -41,25 +41,55 @@ export class Written {
     return structuredClone(this.texts);
   }
 
+  /** For a text that is deleted. Returns what brings it back. */
+  putAway(name: string): () => void {
+    const text = this.of(name);
+    const words = structuredClone(text.words);
+    for (const entry of text.words) entry.state = "gone";
+    const laterName = this.#rename(name);
+    return () => {
+      text.words = words;
+      if (this.texts.has(name)) return;
+      this.texts.delete(laterName);
+      this.texts.set(name, text);
+    };
+  }
+
   /** Takes what a library in its place holds. `read` gives a text of it, null for one that it lacks. */
   replace(read: (name: string, text: WrittenText) => string | null): void {
     for (const [name, text] of [...this.texts]) {
       const found = read(name, text);
-      const mayReturn = text.words.some(({ state }) => state === "kept" || state === "typed");
+      const mayReturn = text.words.some(({ state }) => /kept|typed|cut/.test(state));
       for (const entry of text.words) {
         if (found !== null && findWord(found, entry.word).length > 0) entry.state = "saved";
         else if (entry.state !== "gone") entry.state = mayReturn ? "typed" : "gone";
       }
-      if (found !== null || name === THOUGHTS || !text.address) continue;
-      this.texts.delete(name);
-      this.texts.set(`${name} until ${this.#count++}`, text);
+      if (found === null && name !== THOUGHTS && text.address) this.#rename(name);
     }
+  }
+
+  /** So that a text of this name begins anew. */
+  #rename(name: string): string {
+    const laterName = `${name} until ${this.#count++}`;
+    this.texts.set(laterName, this.of(name));
+    this.texts.delete(name);
+    return laterName;
   }
 }
 
 export function promise(text: WrittenText, state: "saved" | "kept"): void {
   for (const entry of text.words) {
-    if (entry.state !== "saved" && entry.state !== "gone") entry.state = state;
+    if (entry.state === "cut") entry.state = "gone";
+    else if (entry.state !== "saved" && entry.state !== "gone") entry.state = state;
+  }
+}
+
+/** Where nothing was promised, the text counts as it stands when it is opened again. */
+export function forgetUnsaved(text: WrittenText, found: string): void {
+  const isThere = (word: string) => findWord(found, word).length > 0;
+  text.words = text.words.filter(({ word, state }) => state !== "typed" || isThere(word));
+  for (const entry of text.words) {
+    if (entry.state === "cut" && isThere(entry.word)) entry.state = "typed";
   }
 }
 

@@ -1,15 +1,14 @@
-import { createServer } from "node:http";
-import { createFolderHandler } from "../../scripts/serve.mjs";
 import { openSlowWay } from "../benchmark-network";
 import { type Outcome, playDay } from "./day";
 import { mountDisk } from "./disk";
+import { startHost } from "./host";
 import { chooseWholeBrowser, prepareProfile } from "./phone";
 import type { Step } from "./plan";
 
 export interface Conditions {
   /** The folder of a built app. */
   readonly dist: string;
-  /** The next one is taken, too. */
+  /** The next one is taken, too. 0 takes any two. */
   readonly port: number;
   readonly diskMegabytes: number;
   /** Free megabytes at the last start. A cleared site needs some 300 to fetch its library. */
@@ -38,15 +37,16 @@ export async function prepareDays({
   if (!chooseWholeBrowser() && isPromised) {
     throw new Error("Only a whole Chromium can promise to keep a site. CHROMIUM_PATH names it.");
   }
-  const origin = await serveWithoutPacks(dist, port);
-  const slowOrigin = await openSlowWay(origin, SLOW_MEGABITS, port + 1);
+  const host = await startHost(dist, port);
+  const { origin } = host;
+  const slowOrigin = await openSlowWay(origin, SLOW_MEGABITS, port && port + 1);
   const disk = mountDisk(diskMegabytes);
   const promised = isPromised ? [origin, slowOrigin] : [];
   let installed: Promise<{ profile: string; yesterday: string }> | null = null;
   let blank: Promise<string> | null = null;
 
   return async (plan, print) => {
-    const place = { disk, lastRoom: lastRoom << 20 };
+    const place = { disk, host, lastRoom: lastRoom << 20 };
     if (plan[0]?.[0] === "visit") {
       blank ??= prepareProfile(async (page) => void (await page.goto("about:blank")), promised);
       const profile = await blank;
@@ -56,21 +56,6 @@ export async function prepareDays({
     installed ??= installApp(origin, promised);
     return playDay(plan, { ...place, origin, room: ROOM, ...(await installed) }, print);
   };
-}
-
-/** A profile without the further packs is small. */
-async function serveWithoutPacks(folder: string, port: number): Promise<string> {
-  const handle = createFolderHandler(folder);
-  const server = createServer((request, response) => {
-    if (request.url?.includes("/content-packs/")) response.writeHead(404).end();
-    else handle(request, response);
-  });
-  await new Promise<void>((resolve, reject) => {
-    server.once("error", reject);
-    server.listen(port, resolve);
-  });
-  server.unref();
-  return `http://localhost:${port}`;
 }
 
 /** The app after its introduction, with its library and a note of yesterday. */

@@ -1,10 +1,12 @@
 import type { BrowserContext, Locator, Page } from "@playwright/test";
 import type { SmallDisk } from "./disk";
+import type { Host } from "./host";
 import type { Written, WrittenText } from "./record";
 
 /** A day as it goes on. */
 export interface Scene {
   readonly disk: SmallDisk;
+  readonly host: Host;
   readonly written: Written;
   readonly tell: (...words: unknown[]) => void;
   /** What is wrong in any case, also if it is right in the end. */
@@ -18,6 +20,10 @@ export interface Scene {
   backup: string | null;
   /** What the newest copy on the device holds, if somebody would now go back to it. */
   wayBack: Map<string, WrittenText> | null;
+  /** After a deletion. */
+  undo: (() => void) | null;
+  /** How many days have gone by. */
+  days: number;
 }
 
 const START = { timeout: 30_000 };

@@ -1,0 +1,88 @@
+import {
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  symlinkSync,
+  writeFileSync,
+} from "node:fs";
+import { createServer } from "node:http";
+import { tmpdir } from "node:os";
+import { basename, dirname, join, relative, resolve } from "node:path";
+import { removeFolder } from "../../e2e/support/run-folder";
+import { digestFile } from "../../scripts/offline-plugin.mjs";
+import { createFolderHandler } from "../../scripts/serve.mjs";
+
+export interface Host {
+  readonly origin: string;
+  /** From now on it hands out the next release, whose scripts and styles all have new names. */
+  publishNext(): void;
+  /** For a new day, which knows none of the later releases. */
+  publishFirst(): void;
+}
+
+const RELEASE = /\{"version":"[^"]+","files":\{[^}]+\}\}/;
+const NAMED_BY_CONTENT = /[\w-]+\.(?:js|css)\b/g;
+
+/** Without the further packs, so that a browser's files are few. */
+export async function startHost(folder: string, port: number): Promise<Host> {
+  const releases = [createFolderHandler(folder)];
+  let current = 0;
+  const server = createServer((request, response) => {
+    if (request.url?.includes("/content-packs/")) response.writeHead(404).end();
+    else releases[current]?.(request, response);
+  });
+  await new Promise<void>((listen, reject) => {
+    server.once("error", reject);
+    server.listen(port, listen);
+  });
+  server.unref();
+  const place = server.address();
+  if (!place || typeof place === "string") throw new Error("The server has no port.");
+  return {
+    origin: `http://localhost:${place.port}`,
+    publishNext() {
+      current += 1;
+      releases[current] ??= createFolderHandler(makeRelease(folder, current));
+    },
+    publishFirst() {
+      current = 0;
+    },
+  };
+}
+
+/** A copy of a built app as another build would name it. */
+function makeRelease(folder: string, number: number): string {
+  const into = mkdtempSync(join(tmpdir(), "small-disk-release-"));
+  process.once("exit", () => removeFolder(into));
+  const files = readdirSync(folder, { recursive: true, withFileTypes: true }).filter((file) =>
+    file.isFile(),
+  );
+  const assets = files.filter(({ parentPath }) => basename(parentPath) === "assets");
+  const names = new Set(assets.map(({ name }) => name));
+  const rename = (text: string) =>
+    text.replace(NAMED_BY_CONTENT, (name) =>
+      names.has(name) ? name.replace(".", `r${number}.`) : name,
+    );
+  for (const { parentPath, name } of files) {
+    const from = join(parentPath, name);
+    const to = join(into, relative(folder, parentPath), rename(name));
+    mkdirSync(dirname(to), { recursive: true });
+    if (/\.(js|css|html)$/.test(name)) writeFileSync(to, rename(readFileSync(from, "utf8")));
+    else symlinkSync(resolve(from), to);
+  }
+  const worker = join(into, "service-worker.js");
+  const code = readFileSync(worker, "utf8").replace(RELEASE, (text) => {
+    const release: { version: string; files: Record<string, string> } = JSON.parse(text);
+    const digests = Object.keys(release.files).map((path) => [
+      path,
+      digestFile(readFileSync(join(into, path))),
+    ]);
+    return JSON.stringify({
+      version: `${release.version}r${number}`,
+      files: Object.fromEntries(digests),
+    });
+  });
+  writeFileSync(worker, code);
+  return into;
+}
