@@ -1,10 +1,11 @@
 import { execFileSync, spawnSync } from "node:child_process";
 import {
   closeSync,
+  fstatSync,
+  ftruncateSync,
   mkdtempSync,
   openSync,
   rmdirSync,
-  rmSync,
   statfsSync,
   writeSync,
 } from "node:fs";
@@ -14,10 +15,8 @@ import { join } from "node:path";
 export interface SmallDisk {
   readonly folder: string;
   free(): number;
-  /** Others take all of the room but so many bytes. */
+  /** Others leave so many bytes free. */
   fill(bytes: number): void;
-  /** As many bytes are free again. */
-  makeRoom(bytes: number): void;
   clear(): void;
 }
 
@@ -42,6 +41,9 @@ export function mountDisk(megabytes: number): SmallDisk {
   };
   const fill = (bytes: number) => {
     const file = openSync(filler, "a");
+    const lacking = bytes - free();
+    // Never all of it: the app would at once take what is free for a moment.
+    if (lacking > 0) ftruncateSync(file, Math.max(0, fstatSync(file).size - lacking));
     for (let size = LARGEST_WRITE; size >= BLOCK; ) {
       const wanted = bytes > 0 ? Math.min(size, free() - bytes) : size;
       if (wanted < BLOCK) break;
@@ -53,10 +55,6 @@ export function mountDisk(megabytes: number): SmallDisk {
     folder,
     free,
     fill,
-    makeRoom(bytes) {
-      rmSync(filler, { force: true });
-      fill(bytes);
-    },
     clear: () => void execFileSync("find", [folder, "-mindepth", "1", "-delete"]),
   };
 }

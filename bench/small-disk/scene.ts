@@ -29,7 +29,7 @@ export interface Scene {
 const START = { timeout: 30_000 };
 
 export function makeRoom({ disk, tell, room }: Scene, bytes = room): void {
-  disk.makeRoom(bytes);
+  disk.fill(bytes);
   tell("   there is room again");
 }
 
