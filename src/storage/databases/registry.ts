@@ -29,11 +29,16 @@ export function getUserSQLiteDatabase(): Database {
   return userConnection;
 }
 
-/** Nobody can open it meanwhile: that would make an empty file where a library is about to be. */
-export async function whileUserDatabaseIsClosed(work: () => Promise<void>): Promise<void> {
+/** The next caller opens it anew. */
+export function closeUserDatabase(): void {
   if (userConnection) closeQuietly(userConnection);
   userConnection = null;
   userDatabase = null;
+}
+
+/** Nobody can open it meanwhile: that would make an empty file where a library is about to be. */
+export async function whileUserDatabaseIsClosed(work: () => Promise<void>): Promise<void> {
+  closeUserDatabase();
   isUserFileAway = true;
   try {
     await work();

@@ -1,9 +1,11 @@
 import { getTableName } from "drizzle-orm";
+import { tellsOfFullDevice } from "../../core/failure-message";
 import { fileSystem } from "../../platform/files/files";
 import { DEFAULT_DATABASE_DIRECTORY } from "../../platform/sqlite/sqlite";
 import type { Database, SqlStatement } from "../../platform/sqlite/types";
 import { USER_DB_NAME } from "./names";
 import {
+  closeUserDatabase,
   getUserDb,
   getUserSQLiteDatabase,
   type UserDatabase,
@@ -29,11 +31,17 @@ export function hasUserDatabase(): boolean {
 
 /**
  * Brings the file of any earlier version to the present form, in place. One result for the whole
- * process: a failure stays, so that nothing writes to a file that is not in order.
+ * process: a failure stays, so that nothing writes to a file that is not in order. Only a full device may
+ * have room by the next call.
  */
 export function ensureUserDatabase(): Promise<void> {
-  preparation ??= (async () => prepareUserDatabase())();
-  return preparation;
+  if (preparation) return preparation;
+  const attempt = (async () => prepareUserDatabase())();
+  preparation = attempt;
+  attempt.catch((error: unknown) => {
+    if (preparation === attempt && tellsOfFullDevice(error)) preparation = null;
+  });
+  return attempt;
 }
 
 /** For a library that may be lost: whoever asks for it waits until `complete` has brought back what it lacks. */
@@ -75,7 +83,16 @@ export async function getReadyUserSQLiteDatabase(): Promise<Database> {
 }
 
 function prepareUserDatabase(): void {
-  const connection = getUserSQLiteDatabase();
+  try {
+    bringToPresentForm(getUserSQLiteDatabase());
+  } catch (error) {
+    // The same connection would write a first file's content to its log alone, which the next start throws away.
+    if (tellsOfFullDevice(error)) closeUserDatabase();
+    throw error;
+  }
+}
+
+function bringToPresentForm(connection: Database): void {
   // The log would stay as long as the largest import ever made it: this connection never closes.
   connection.execSync(`
     PRAGMA journal_mode = WAL;
