@@ -48,6 +48,15 @@ export async function readLibraryBackupData(): Promise<ArchiveLibrary> {
   return readLibrary(await getReadyUserSQLiteDatabase());
 }
 
+/** The notes, thoughts and prayers that were changed since then. For a page that closes: it waits for the answer. */
+export function readChangesSync(database: Database, since: number): StoredLibrary {
+  const library = buildLibrary((name) => {
+    if (name !== "notes" && name !== "annotations") return [];
+    return database.allSync(`${selectRows(name, 1)} WHERE updated_at >= ?`, [since]);
+  });
+  return { library, version: LIBRARY_BACKUP_VERSION };
+}
+
 /** With a share below 1 only so many of the notes and thoughts, those that were edited last. */
 export async function readLibrary(database: Database, share = 1): Promise<ArchiveLibrary> {
   // All are asked in one turn, so no write comes between two of them.
