@@ -82,6 +82,8 @@ it("is not thrown away on a full device, and has the last words of whoever leave
   expect(chrome.refusalsInARow).toBeGreaterThan(4);
   expect(chrome.refusalsInARow).toBeLessThan(9);
   expect(() => next.set("note", "more"), "it says that it keeps no more").toThrow("full");
+  next.remove("note");
+  expect(next.getString("note")).toBeNull();
 });
 
 it("writes all once there is room, to a file that the next start can read", async () => {

@@ -133,7 +133,7 @@ export function createSparingStore(
   function change(key: string, value: string | null): void {
     if (!isFull) write(key, value);
     // Who is told so can ask before the page is closed.
-    else if (countRefusals() >= MOST) throw new DiskFullError();
+    else if (value !== null && countRefusals() >= MOST) throw new DiskFullError();
     else {
       held.set(key, value);
       if (appState() === "background") risk();
