@@ -3,10 +3,10 @@ import { goToJournal, rowOf } from "./writing";
 
 /** A note, in the Journal. */
 export async function deleteText(scene: Scene, name: string): Promise<void> {
-  const { page, written, tell } = scene;
+  const { page, written, story } = scene;
   scene.undo = null;
   const { address } = written.of(name);
-  if (!address) return tell("   there is no such text yet");
+  if (!address) return story.tell("   there is no such text yet");
   await goToJournal(scene, "Notes");
   await rowOf(scene, address).click({ button: "right" });
   await page.getByTestId("notes-selection-delete").click();
@@ -20,7 +20,8 @@ export async function deleteText(scene: Scene, name: string): Promise<void> {
 /** Right after a deletion. */
 export async function undo(scene: Scene): Promise<void> {
   const button = scene.page.getByTestId("notes-list-undo-button");
-  if (!scene.undo || !(await button.isVisible())) return scene.tell("   there is nothing to undo");
+  if (!scene.undo || !(await button.isVisible()))
+    return scene.story.tell("   there is nothing to undo");
   await button.click();
   await scene.page.waitForTimeout(700);
   const refusal = await answerAlert(scene);

@@ -17,7 +17,7 @@ async function openDataSettings(scene: Scene): Promise<void> {
 
 /** Null where the app says why there is none. */
 async function takeFile(scene: Scene, control: string): Promise<string | null> {
-  const { page, tell } = scene;
+  const { page, story } = scene;
   const download = page.waitForEvent("download", { timeout: WORK }).catch(() => null);
   await page.getByTestId(control).click();
   const refusal = page
@@ -28,7 +28,7 @@ async function takeFile(scene: Scene, control: string): Promise<string | null> {
   const file = await Promise.race([download, refusal]);
   if (file) {
     const text = await readFile(await file.path(), "utf8").catch((error: unknown) => {
-      tell(`   the browser did not save the file: ${error}`);
+      story.tell(`   the browser did not save the file: ${error}`);
       return null;
     });
     if (text !== null) return text;
@@ -48,7 +48,7 @@ function readBackup(file: string) {
   const { library }: { readonly library: ArchiveLibrary } = JSON.parse(file);
   const rows = [...library.notes, ...library.annotations].filter((row) => row.deleted_at === null);
   return (name: string, { address }: WrittenText): string | null => {
-    if (name === THOUGHTS) return library.annotations.map(({ text }) => text).join("\n");
+    if (name === THOUGHTS) return rows.map(({ text }) => text ?? "").join("\n");
     const id = address?.split("/").pop();
     const row = rows.find((one) => one.id === id);
     return row ? `${row.blocks_json ?? ""}${row.text ?? ""}` : null;
@@ -56,25 +56,25 @@ function readBackup(file: string) {
 }
 
 export async function backUp(scene: Scene): Promise<void> {
-  const { written, blame, tell } = scene;
+  const { written, story } = scene;
   await openDataSettings(scene);
   const file = await takeFile(scene, "settings-back-up-selvandrine");
-  if (file === null) return blame("a backup was refused");
+  if (file === null) return story.blame("a backup was refused");
   const report = await awaitAlert(scene);
   const read = readBackup(file);
   for (const [name, text] of written.texts) {
     const faults = findFaults(name, text, read(name, text) ?? "");
-    // It says so itself.
     if (faults.length === 0) continue;
-    if (/newest words/.test(report)) tell(`   the backup lacks: ${faults.join(", ")}`);
-    else blame(...faults.map((fault) => `${fault} in the backup`));
+    // It says so itself.
+    if (/newest words/.test(report)) story.tell(`   the backup lacks: ${faults.join(", ")}`);
+    else story.blame(...faults.map((fault) => `${fault} in the backup`));
   }
   scene.backup = file;
 }
 
 export async function restore(scene: Scene): Promise<void> {
-  const { written, backup, page, tell } = scene;
-  if (backup === null) return tell("   there is no backup yet");
+  const { written, backup, page, story } = scene;
+  if (backup === null) return story.tell("   there is no backup yet");
   await openDataSettings(scene);
   await giveFile(scene, page.getByTestId("settings-restore-selvandrine"), backup);
   const question = await awaitAlert(scene, /^(Restore library|OK)$/);
@@ -88,8 +88,8 @@ export async function restore(scene: Scene): Promise<void> {
 
 /** Goes back to what the last restore has replaced. */
 export async function recover(scene: Scene): Promise<void> {
-  const { written, wayBack, page, tell } = scene;
-  if (wayBack === null) return tell("   there is nothing to go back to");
+  const { written, wayBack, page, story } = scene;
+  if (wayBack === null) return story.tell("   there is nothing to go back to");
   await openDataSettings(scene);
   await page.getByTestId("settings-recover-recent-library").getByText("On device").click();
   const question = await awaitAlert(scene, /^(Recover library|OK)$/);
@@ -119,17 +119,17 @@ async function replaceLibrary(
 
 /** All notes as a file, with words that could not be saved. */
 export async function exportNotes(scene: Scene): Promise<void> {
-  const { written, blame } = scene;
+  const { written, story } = scene;
   await openDataSettings(scene);
   const file = await takeFile(scene, "settings-export-notes");
-  if (file === null) return blame("an export was refused");
+  if (file === null) return story.blame("an export was refused");
   const bodies: Map<string, string> = new Map(
     JSON.parse(file).notes.map(({ id, body }: Record<string, string>) => [id, body]),
   );
   for (const [name, text] of written.texts) {
     if (!text.address?.startsWith("/note/")) continue;
     const body = bodies.get(text.address.replace("/note/", "")) ?? "";
-    blame(...findFaults(name, text, body).map((fault) => `${fault} in the export`));
+    story.blame(...findFaults(name, text, body).map((fault) => `${fault} in the export`));
   }
 }
 

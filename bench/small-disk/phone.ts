@@ -3,6 +3,7 @@ import { tmpdir } from "node:os";
 import { delimiter, join } from "node:path";
 import type { BrowserContext, Page } from "@playwright/test";
 import { firstPage, launchBrowser, PHONE } from "../../e2e/support/browser";
+import type { Story } from "./story";
 
 const WHOLE_BROWSERS = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable"];
 /** On a busy machine, too. */
@@ -19,11 +20,17 @@ export function chooseWholeBrowser(): boolean {
   return process.env.CHROMIUM_PATH !== "";
 }
 
-export async function launchPhone(profile: string): Promise<BrowserContext> {
+/** Its story has the errors of the console. */
+export async function launchPhone(profile: string, story?: Story): Promise<BrowserContext> {
   const context = await launchBrowser(profile, PHONE);
   // tsx wraps named functions in this helper, also those that are sent to a page.
   await context.addInitScript("globalThis.__name = (named) => named");
   context.setDefaultTimeout(4000);
+  context.on("console", (message) => {
+    const text = message.text().replace(/\s+/g, " ");
+    if (message.type() !== "error" || /404/.test(text)) return;
+    story?.tell(`   console: ${text.slice(0, 250)}`);
+  });
   return context;
 }
 

@@ -2,18 +2,19 @@ import type { BrowserContext, Locator, Page } from "@playwright/test";
 import type { SmallDisk } from "./disk";
 import type { Host } from "./host";
 import type { Written, WrittenText } from "./record";
+import type { Story } from "./story";
 
 /** A day as it goes on. */
 export interface Scene {
   readonly disk: SmallDisk;
   readonly host: Host;
   readonly written: Written;
-  readonly tell: (...words: unknown[]) => void;
-  /** What is wrong in any case, also if it is right in the end. */
-  readonly blame: (...faults: string[]) => void;
+  readonly story: Story;
   readonly origin: string;
   /** Free bytes when there is room. */
   readonly room: number;
+  /** The folder of the browser's files, on the small disk. */
+  readonly profile: string;
   context: BrowserContext;
   page: Page;
   /** The backup made last, as the file holds it. */
@@ -28,9 +29,9 @@ export interface Scene {
 
 const START = { timeout: 30_000 };
 
-export function makeRoom({ disk, tell, room }: Scene, bytes = room): void {
+export function makeRoom({ disk, story, room }: Scene, bytes = room): void {
   disk.fill(bytes);
-  tell("   there is room again");
+  story.tell("   there is room again");
 }
 
 export const shown = ({ page }: Scene, testID: string): Locator =>
@@ -48,7 +49,8 @@ export async function goTo(scene: Scene, address: string): Promise<void> {
 
 /** Until the app can be used. Presses what a person would press. */
 export async function settle(scene: Scene): Promise<void> {
-  const { page, disk, tell } = scene;
+  const { page, disk } = scene;
+  const { tell } = scene.story;
   const main = page.locator("[role=main]").first();
   const button = page
     .getByRole("button", { name: /^(Use it here|Start again|Try again)$/ })
@@ -88,7 +90,7 @@ export async function answerAlert(scene: Scene, button?: RegExp): Promise<string
   const alert = scene.page.getByTestId("alert");
   if (!(await alert.isVisible())) return "";
   const words = (await alert.innerText()).replace(/\s+/g, " ");
-  scene.tell(`   the app says: ${words}`);
+  scene.story.tell(`   the app says: ${words}`);
   const buttons = alert.getByRole("button", button ? { name: button } : {});
   await buttons.last().click();
   return words;
