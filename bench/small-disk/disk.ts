@@ -5,7 +5,7 @@ import {
   ftruncateSync,
   mkdtempSync,
   openSync,
-  rmdirSync,
+  rmSync,
   statfsSync,
   writeSync,
 } from "node:fs";
@@ -73,5 +73,6 @@ function unmount(folder: string): void {
   for (const how of [[], ["-l"]]) {
     if (spawnSync("umount", [...how, folder]).status === 0) break;
   }
-  rmdirSync(folder);
+  // Such a browser may write here once more.
+  rmSync(folder, { recursive: true, force: true, maxRetries: 5 });
 }
