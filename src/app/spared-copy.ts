@@ -69,9 +69,10 @@ function renewLater(): void {
 }
 
 function keepLastWords(): void {
+  // Without a copy there is none to complete, or the person has cleared it.
+  if (!readLastWords || !hasSparedCopy()) return;
   try {
-    if (hasStored && readLastWords)
-      keyValueStore.get().set(LAST_WORDS, readLastWords(lastWordsSince));
+    keyValueStore.get().set(LAST_WORDS, readLastWords(lastWordsSince));
   } catch (error) {
     console.warn("What was written last is in no copy:", error);
   }
