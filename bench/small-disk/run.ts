@@ -1,3 +1,8 @@
+import {
+  finishIntroduction,
+  waitForBackgroundWork,
+  waitForServiceWorker,
+} from "../../e2e/start/steps";
 import { openSlowWay } from "../benchmark-network";
 import { type Outcome, playDay } from "./day";
 import { mountDisk } from "./disk";
@@ -63,13 +68,9 @@ async function installApp(origin: string, promised: readonly string[]) {
   let yesterday = "";
   const profile = await prepareProfile(async (page) => {
     await page.goto(origin);
-    await page.getByText("Start Your Journey").click();
-    await page.getByText("Continue", { exact: true }).click();
-    await page.getByText("Start Reading").click();
-    const isReady = () =>
-      navigator.serviceWorker.controller !== null &&
-      performance.getEntriesByName("background-work-settled").length > 0;
-    await page.waitForFunction(isReady, null, { polling: 100 });
+    await finishIntroduction(page);
+    await waitForServiceWorker(page);
+    await waitForBackgroundWork(page);
     await page.goto(`${origin}/notes`);
     await page.getByTestId("journal-fab-note").click();
     await page.getByRole("textbox", { name: "Note body" }).waitFor();
