@@ -18,6 +18,7 @@ const FAMILIES = [
   "CormorantGaramond",
   "CormorantGaramondSemiBold",
   "RobotoCondensed",
+  "Cardo",
 ];
 
 // On a slow first visit the app opens in the phone's own letters rather than not at all.

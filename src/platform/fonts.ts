@@ -1,7 +1,7 @@
 import { afterDelay } from "./system/schedule";
 
 // A common letter of each file that a family is split into.
-const SAMPLE = "a";
+const SAMPLE = "aλἀא";
 
 /**
  * Fetches the files of font families that the page's styles declare. Resolves to those that failed;
