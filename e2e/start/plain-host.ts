@@ -67,8 +67,9 @@ export async function startPlainHost({
   }
 
   const origin = await serveSite(folder, (request, response) => {
-    const path = new URL(request.url ?? "/", "http://host").pathname;
-    if (path === "/index.html") response.writeHead(308, { ...headers, Location: "/" }).end();
+    const { pathname: path, search } = new URL(request.url ?? "/", "http://host");
+    if (path === "/index.html")
+      response.writeHead(308, { ...headers, Location: `/${search}` }).end();
     else send(path === "/" ? "/index.html" : path, response).catch(() => response.destroy());
   });
   return {
