@@ -230,7 +230,30 @@ describe("study pack", () => {
       }
     }
     expect(seen).toEqual(new Set(["1", "2"]));
-    expect(await listPackFiles()).toEqual(["2-study.db"]);
+  });
+
+  it("is the one of before when a power cut takes away the file that has just come", async () => {
+    const app = await start();
+    for (const packVersion of ["1", "2"]) {
+      await publish({ packVersion });
+      await app.installLatestStudyPack();
+    }
+    for (const [name, version] of [
+      ["2-study.db", "3"],
+      ["3-study.db", "4"],
+    ] as const) {
+      await platform.files.remove(`file:///databases/content-packs/${name}`);
+      platform = await platform.restart({ powerCut: true });
+      const next = await start();
+      expect(next.readVersion()).toBe("1");
+      await publish({ packVersion: version });
+      await next.installLatestStudyPack();
+      expect(next.readVersion()).toBe(version);
+    }
+    await (await import("./replaced-packs")).removeReplacedPacks();
+    expect(await listPackFiles()).toHaveLength(1);
+    platform = await platform.restart();
+    expect((await start()).readVersion()).toBe("4");
   });
 });
 

@@ -15,9 +15,11 @@ import { buildInstalledContentPackLocator } from "./pack-files";
 import {
   type InstalledContentPack,
   listInstalledContentPacks,
+  readPointedContentPack,
   writeActivePack,
   writeInstalledPack,
 } from "./pack-rows";
+import { keepReplacedPack, removeReplacedPack } from "./replaced-packs";
 import { downloadResumableWithSessionFallback, type TransferRequest } from "./transfer";
 import { readPackMetadata } from "./validation";
 
@@ -58,6 +60,7 @@ export async function installContentPackFromManifest(
   const { latest } = manifest;
   const { kind, packLabel } = installation;
   await ensureUserDatabase();
+  await removeReplacedPack(kind);
   const source = selectContentPackDownloadFile(manifest);
   const destination = await createContentPackDestination(source.filename);
   const installedAt = nowTimestamp();
@@ -109,8 +112,10 @@ export async function installContentPackFromManifest(
     validatedAt: nowTimestamp(),
   };
   const replaced = (await listInstalledContentPacks(kind)).find(({ id }) => id === latest.id);
+  const isInForce = (await readPointedContentPack(kind))?.id === latest.id;
   const db = await getReadyUserDb();
   db.transaction(() => {
+    if (replaced && isInForce) keepReplacedPack(db, replaced);
     writeInstalledPack(db, installedRecord);
     writeActivePack(db, kind, latest.id);
   });

@@ -202,6 +202,30 @@ describe("core library", () => {
     },
   );
 
+  it("is the one of before when a power cut takes away the file that has just come", async () => {
+    await start();
+    await ship({ packVersion: "2" });
+    platform = await platform.restart();
+    await start();
+    await fetchBehind();
+    platform = await platform.restart();
+    expect(await start()).toMatchObject({ version: "2" });
+
+    await platform.files.remove(CORE_FILE);
+    platform = await platform.restart({ powerCut: true });
+    server.setOnline(false);
+    expect(await start()).toEqual({ version: "1", chapters: 4, phases: [], inBackground: true });
+    server.setOnline(true);
+    await fetchBehind();
+    platform = await platform.restart();
+    expect(await start()).toMatchObject({ version: "2", chapters: 4 });
+    const listLibraries = async () =>
+      (await platform.files.list("file:///databases")).filter((name) => name.includes("core"));
+    expect(await listLibraries()).toHaveLength(2);
+    await (await import("./install")).removeReplacedLibrary();
+    expect(await listLibraries()).toHaveLength(1);
+  });
+
   it("exchanges a damaged library while it is read, or at the next start", async () => {
     await start();
     const sound = await platform.files.readBytes(CORE_FILE);

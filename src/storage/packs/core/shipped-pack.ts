@@ -9,6 +9,8 @@ export const CORE_PACK_LOCATION = {
   directory: getDefaultSQLiteDirectory(),
 };
 export const CORE_PACK_FILE = createDefaultSQLiteFile(CONTENT_DB_NAME);
+/** The library that was in place before, until the new one is sure to stay: see `replaced-packs.ts`. */
+export const REPLACED_CORE_FILE = createDefaultSQLiteFile(`replaced-${CONTENT_DB_NAME}`);
 
 type BundledCoreBootstrapAction = "reuse" | "install" | "replace";
 
