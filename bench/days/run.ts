@@ -5,10 +5,12 @@ import {
 } from "../../e2e/start/steps";
 import { openSlowWay } from "../benchmark-network";
 import { type Outcome, playDay } from "./day";
-import { mountDisk } from "./disk";
+import { mountDiskInMemory } from "./disk";
+import { mountDyingDisk } from "./dying-disk";
 import { startHost } from "./host";
 import { chooseWholeBrowser, prepareProfile } from "./phone";
 import type { Step } from "./plan";
+import type { PowerCuts } from "./power";
 
 export interface Conditions {
   /** The folder of a built app. */
@@ -20,6 +22,8 @@ export interface Conditions {
   readonly lastRoom: number;
   /** The browser has promised to keep the site, as it does for an installed app. */
   readonly isPromised: boolean;
+  /** With them the disk is large and never full. */
+  readonly powerCuts: PowerCuts | null;
 }
 
 /** On which a first visit has its library after some 20 s. */
@@ -36,6 +40,7 @@ export async function prepareDays({
   diskMegabytes,
   lastRoom,
   isPromised,
+  powerCuts,
 }: Conditions): Promise<
   (plan: readonly Step[], print: (line: string) => void) => Promise<Outcome>
 > {
@@ -45,13 +50,14 @@ export async function prepareDays({
   const host = await startHost(dist, port);
   const { origin } = host;
   const slowOrigin = await openSlowWay(origin, SLOW_MEGABITS, port && port + 1);
-  const disk = mountDisk(diskMegabytes);
+  const battery = powerCuts && { ...powerCuts, disk: mountDyingDisk() };
+  const disk = battery?.disk ?? mountDiskInMemory(diskMegabytes);
   const promised = isPromised ? [origin, slowOrigin] : [];
   let installed: Promise<{ profile: string; yesterday: string }> | null = null;
   let blank: Promise<string> | null = null;
 
   return async (plan, print) => {
-    const place = { disk, host, lastRoom: lastRoom << 20 };
+    const place = { disk, battery, host, lastRoom: lastRoom << 20 };
     if (plan[0]?.[0] === "visit") {
       blank ??= prepareProfile(async (page) => void (await page.goto("about:blank")), promised);
       const profile = await blank;

@@ -1,26 +1,26 @@
 import type { BrowserContext, Locator, Page } from "@playwright/test";
-import type { SmallDisk } from "./disk";
+import type { Disk } from "./disk";
 import type { Host } from "./host";
-import type { Written, WrittenText } from "./record";
+import type { Texts, Written } from "./record";
 import type { Story } from "./story";
 
 /** A day as it goes on. */
 export interface Scene {
-  readonly disk: SmallDisk;
+  readonly disk: Disk;
   readonly host: Host;
   readonly written: Written;
   readonly story: Story;
   readonly origin: string;
   /** Free bytes when there is room. */
   readonly room: number;
-  /** The folder of the browser's files, on the small disk. */
+  /** The folder of the browser's files, on that disk. */
   readonly profile: string;
   context: BrowserContext;
   page: Page;
   /** The backup made last, as the file holds it. */
   backup: string | null;
   /** What the newest copy on the device holds, if somebody would now go back to it. */
-  wayBack: Map<string, WrittenText> | null;
+  wayBack: Texts | null;
   /** After a deletion. */
   undo: (() => void) | null;
   /** How many days have gone by. */

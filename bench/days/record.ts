@@ -4,20 +4,30 @@
  */
 type WordState = "typed" | "kept" | "saved" | "cut" | "gone";
 
+export interface WrittenWord {
+  readonly word: string;
+  state: WordState;
+  /** Since when the app has had time to save it. */
+  typedAt?: number;
+}
+
 export interface WrittenText {
   /** Null until it has been opened. */
   address: string | null;
   /** In the order of the text. */
-  words: { readonly word: string; state: WordState }[];
+  words: WrittenWord[];
   typedAt: number;
 }
+
+/** By the name of a text. */
+export type Texts = Map<string, WrittenText>;
 
 /** The app shows these together, under no address of their own. */
 export const THOUGHTS = "thought";
 
-/** All that somebody has written in a day, by the name of its text. */
+/** All that somebody has written in a day. */
 export class Written {
-  texts = new Map<string, WrittenText>();
+  texts: Texts = new Map();
   #count = 0;
 
   of(name: string): WrittenText {
@@ -28,16 +38,16 @@ export class Written {
     return text;
   }
 
-  /** No word comes twice in a day, also where a text begins anew. */
+  /** No word comes twice in a day, also where a text begins anew, and none begins with another one. */
   nextWord(name: string): string {
-    return `${name}w${this.#count++}`;
+    return `${name}w${this.#count++}z`;
   }
 
   at(url: string): WrittenText | undefined {
     return [...this.texts.values()].find(({ address }) => address && url.includes(address));
   }
 
-  copy(): Map<string, WrittenText> {
+  copy(): Texts {
     return structuredClone(this.texts);
   }
 
@@ -66,6 +76,13 @@ export class Written {
       }
       if (found === null && name !== THOUGHTS && text.address) this.#rename(name);
     }
+    this.doubtTyped();
+  }
+
+  /** The app was broken off: nobody knows whether it has saved them. */
+  doubtTyped(): void {
+    const words = [...this.texts.values()].flatMap((text) => text.words);
+    for (const entry of words) entry.typedAt = Infinity;
   }
 
   /** So that a text of this name begins anew. */

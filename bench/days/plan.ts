@@ -20,6 +20,7 @@ const OTHERS = {
     "import ballast1",
   ],
   visit: [],
+  shares: ["share", "share, reload", "share, kill"],
   release: ["release", "release, reload", "release, wait 3000, kill"],
   copies: ["import ballast1", "tomorrow", "tomorrow", "fill 262144, tomorrow, room"],
   edits: [

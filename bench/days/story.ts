@@ -28,6 +28,8 @@ export function beginStory(print: (line: string) => void): Story {
   return { lines, faults, seconds, tell, blame };
 }
 
+export const firstLines = (error: unknown) => String(error).split("\n").slice(0, 3).join(" ");
+
 /** The browser may clear the site at any moment, and nobody in front of the app would know. */
 export function watchSite(profile: string, { tell }: Story) {
   let known: readonly string[] = [];

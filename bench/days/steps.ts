@@ -1,7 +1,7 @@
 import { firstPage, killBrowser } from "../../e2e/support/browser";
 import { moveClock } from "./clock";
 import { deleteText, undo } from "./deleting";
-import { backUp, exportNotes, importNote, recover, restore } from "./files";
+import { backUp, exportNotes, importNote, recover, restore, share } from "./files";
 import { launchPhone } from "./phone";
 import type { Step } from "./plan";
 import { goTo, makeRoom, type Scene, settle } from "./scene";
@@ -23,6 +23,7 @@ const STEPS: Readonly<Record<string, Play>> = {
   recover,
   export: exportNotes,
   import: importNote,
+  share,
   async fill({ disk }, bytes: number) {
     disk.fill(bytes);
   },
@@ -89,9 +90,11 @@ export async function playStep(scene: Scene, [name, ...values]: Step): Promise<v
   await play(scene, ...(values as never[]));
 }
 
-export async function endApp({ context }: Scene, how: "kill" | "close"): Promise<void> {
-  if (how === "kill") await killBrowser(context);
-  else await context.close();
+export async function endApp(scene: Scene, how: "kill" | "close"): Promise<void> {
+  const { context, written } = scene;
+  if (how === "close") return context.close();
+  written.doubtTyped();
+  await killBrowser(context);
 }
 
 export async function startApp(scene: Scene): Promise<void> {

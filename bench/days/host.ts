@@ -15,6 +15,7 @@ import { createFolderHandler } from "../../scripts/serve.mjs";
 
 export interface Host {
   readonly origin: string;
+  hasNetwork: boolean;
   /** From now on it hands out the next release, whose scripts and styles all have new names. */
   publishNext(): void;
   /** For a new day, which knows none of the later releases. */
@@ -29,7 +30,8 @@ export async function startHost(folder: string, port: number): Promise<Host> {
   const releases = [createFolderHandler(folder)];
   let current = 0;
   const server = createServer((request, response) => {
-    if (request.url?.includes("/content-packs/")) response.writeHead(404).end();
+    if (!host.hasNetwork) request.socket.destroy();
+    else if (request.url?.includes("/content-packs/")) response.writeHead(404).end();
     else releases[current]?.(request, response);
   });
   await new Promise<void>((listen, reject) => {
@@ -39,8 +41,9 @@ export async function startHost(folder: string, port: number): Promise<Host> {
   server.unref();
   const place = server.address();
   if (!place || typeof place === "string") throw new Error("The server has no port.");
-  return {
+  const host: Host = {
     origin: `http://localhost:${place.port}`,
+    hasNetwork: true,
     publishNext() {
       current += 1;
       releases[current] ??= createFolderHandler(makeRelease(folder, current));
@@ -49,11 +52,12 @@ export async function startHost(folder: string, port: number): Promise<Host> {
       current = 0;
     },
   };
+  return host;
 }
 
 /** A copy of a built app as another build would name it. */
 function makeRelease(folder: string, number: number): string {
-  const into = mkdtempSync(join(tmpdir(), "small-disk-release-"));
+  const into = mkdtempSync(join(tmpdir(), "days-release-"));
   process.once("exit", () => removeFolder(into));
   const files = readdirSync(folder, { recursive: true, withFileTypes: true }).filter((file) =>
     file.isFile(),
