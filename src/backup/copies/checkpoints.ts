@@ -46,8 +46,9 @@ export async function copyUserDatabase(
   onProgress?: (progress: JobProgress) => void,
 ): Promise<RecoveryCheckpoint> {
   const database = await getReadyUserSQLiteDatabase();
+  const isOnlyWayBack = reason === "pre-restore" || reason === "pre-recovery";
   return writeCheckpoint(reason, createdAt, (target) =>
-    sqliteEngine.get().backup(database, target, onProgress),
+    sqliteEngine.get().backup(database, target, onProgress, isOnlyWayBack),
   );
 }
 

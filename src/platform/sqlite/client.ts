@@ -122,25 +122,36 @@ export function createSqliteClient(
   };
 
   // The worker has room for one new database. It is needed again, so the file that stays is a copy.
-  const writeInSpareRoom = (target: DatabaseFile, write: (path: string) => Promise<unknown>) =>
+  const writeInSpareRoom = (
+    target: DatabaseFile,
+    write: (path: string) => Promise<unknown>,
+    copy: FileSystem["copy"],
+  ) =>
     inTurn(async () => {
       const targetPath = databasePath(target.databaseName, target.directory);
       const path = temporaryPath(crypto.randomUUID());
       try {
         await write(path);
-        await files.copy(pathAddress(path), pathAddress(targetPath));
+        await copy(pathAddress(path), pathAddress(targetPath));
       } finally {
         await files.remove(pathAddress(path));
       }
     });
 
+  const copyToLast: FileSystem["copy"] = async (from, to) => {
+    const isCopied = await link().ask({ kind: "copy", from, to });
+    if (!isCopied) await files.copy(from, to);
+  };
+
   return {
     openSync: (databaseName, directory = DEFAULT_DATABASE_DIRECTORY) =>
       open(databasePath(databaseName, directory), databaseName, directory),
-    backup: (source, target, onProgress) =>
+    backup: (source, target, onProgress, lastsAtOnce) =>
       room.withMoreRoom(() =>
-        writeInSpareRoom(target, (path) =>
-          link().ask({ kind: "backup", connection: numberOf(source), path }, onProgress),
+        writeInSpareRoom(
+          target,
+          (path) => link().ask({ kind: "backup", connection: numberOf(source), path }, onProgress),
+          lastsAtOnce ? copyToLast : files.copy,
         ),
       ),
     async check({ databaseName, directory }) {
@@ -148,8 +159,10 @@ export function createSqliteClient(
     },
     create(target, fill) {
       const { databaseName, directory = DEFAULT_DATABASE_DIRECTORY } = target;
-      return writeInSpareRoom(target, (path) =>
-        fillAndClose(open(path, databaseName, directory), fill),
+      return writeInSpareRoom(
+        target,
+        (path) => fillAndClose(open(path, databaseName, directory), fill),
+        copyToLast,
       );
     },
     makeRoom: room.makeRoom,

@@ -45,6 +45,11 @@ export type WorkerTask =
   | { readonly kind: "check"; readonly path: string }
   | { readonly kind: "size"; readonly uri: string }
   | { readonly kind: "file"; readonly call: FileCall; readonly values: readonly unknown[] }
+  /**
+   * Into a file that the worker has had open since its start: by now Chrome has written down its name, and a power cut
+   * leaves it. False where files need the page to grow.
+   */
+  | { readonly kind: "copy"; readonly from: string; readonly to: string }
   /** Keeps a file as it is now, to be read in pieces; answers with a number for it. */
   | { readonly kind: "hold"; readonly uri: string }
   | { readonly kind: "piece"; readonly held: number; readonly at: number }

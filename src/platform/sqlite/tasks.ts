@@ -39,6 +39,8 @@ export interface TaskRunner {
 
 /** What only the worker in a browser can do. */
 interface TaskHost {
+  /** Opens files in advance, for those that have come into use. Null where files need the page to grow. */
+  readonly refill: (() => Promise<void>) | null;
   /** Whether the page stands still for an answer. */
   isAwaited(): boolean;
   takeIn(file: string): Promise<void>;
@@ -111,6 +113,13 @@ export function createTaskRunner(home: SqliteHome, host: TaskHost): TaskRunner {
     }
   };
 
+  const copyWithin = async (from: string, to: string): Promise<boolean> => {
+    if (!host.refill) return false;
+    await files.copy(from, to);
+    await host.refill();
+    return true;
+  };
+
   const close = (id: number) => {
     finishJobs(id, () => true);
     connections.get(id)?.close();
@@ -173,6 +182,8 @@ export function createTaskRunner(home: SqliteHome, host: TaskHost): TaskRunner {
           return isDatabaseAddress(task.uri) ? files.databaseSizeSync(task.uri) : null;
         case "file":
           return Reflect.apply(files[task.call], files, task.values);
+        case "copy":
+          return copyWithin(task.from, task.to);
         case "hold": {
           const file = home.disk.open(addressPath(task.uri), false);
           if (!file) throw new Error(`There is no file ${task.uri}.`);

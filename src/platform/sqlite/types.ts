@@ -71,11 +71,15 @@ export interface DatabaseFile {
 export interface SqliteEngine {
   /** Creates the file when it is missing. Each call makes a separate connection. */
   openSync(databaseName: string, directory?: string): Database;
-  /** Copies a whole database, committed content only, into another file and flushes it. */
+  /**
+   * Copies a whole database, committed content only, into another file and flushes it. In Chrome a power cut in the
+   * next seconds takes the copy all the same, unless it `lastsAtOnce`: then every question waits for the flushes.
+   */
   backup(
     source: Database,
     target: DatabaseFile,
     onProgress?: (progress: JobProgress) => void,
+    lastsAtOnce?: boolean,
   ): Promise<void>;
   /**
    * Fails unless the whole file is sound. It may take a second, and begins anew whenever a synchronous

@@ -53,6 +53,7 @@ async function start({ memory, lifeLock, writtenDatabases }: WorkerSetup): Promi
     const tasks = createTaskRunner(
       { sqlite3, vfsName: VFS_NAME, disk },
       {
+        refill: GROWS_ALONE ? disk.refill : null,
         isAwaited: answers.isAwaited,
         takeIn: (file) => disk.takeIn(TRANSFER_FOLDER, file),
         // At a pause nobody asks for bytes, and removed files are not worth a page without answers.
