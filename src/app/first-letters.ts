@@ -18,7 +18,6 @@ const FAMILIES = [
   "CormorantGaramond",
   "CormorantGaramondSemiBold",
   "RobotoCondensed",
-  "Cardo",
 ];
 
 // On a slow first visit the app opens in the phone's own letters rather than not at all.
