@@ -1,10 +1,5 @@
-import { mkdtemp, rm } from "node:fs/promises";
-import { tmpdir } from "node:os";
-import { join } from "node:path";
 import { describe, expect, test } from "vitest";
-import { createNodeSqliteEngine } from "../sqlite/node";
 import { installTestPlatform } from "../testing/install";
-import { createFolderDisk } from "./folder-disk";
 
 test("files and folders", async () => {
   const { files } = await installTestPlatform();
@@ -65,18 +60,5 @@ describe("databases as files", () => {
     expect(() => engine.openSync("bad.db").allSync("SELECT * FROM t")).toThrow(
       "file is not a database",
     );
-  });
-
-  test("real files on this computer", async () => {
-    const root = await mkdtemp(join(tmpdir(), "packs-"));
-    const engine = await createNodeSqliteEngine(createFolderDisk(root));
-    const pack = engine.openSync("pack.sqlite");
-    pack.execSync("CREATE TABLE t (x); INSERT INTO t VALUES (1)");
-    pack.closeSync();
-    const phone = await installTestPlatform({
-      databases: { "core.db": join(root, "databases/pack.sqlite") },
-    });
-    expect(phone.engine.openSync("core.db").valuesSync("SELECT x FROM t")).toEqual([[1]]);
-    await rm(root, { recursive: true });
   });
 });
