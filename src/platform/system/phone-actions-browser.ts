@@ -16,7 +16,6 @@ const MOST_PICKED_BYTES = 400_000_000;
 
 export const browserPhoneActions: PhoneActions = {
   writeClipboard: (text) => navigator.clipboard.writeText(text),
-  readClipboard: () => navigator.clipboard.readText(),
   async readClipboardIfAllowed() {
     try {
       // Not every browser knows this permission; those ask at each read.

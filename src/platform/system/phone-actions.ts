@@ -23,7 +23,6 @@ export type FileShareOutcome = "shared" | "saved" | "cancelled";
 /** What the phone does for a person outside the app's own screens. */
 export interface PhoneActions {
   writeClipboard(text: string): Promise<void>;
-  readClipboard(): Promise<string>;
   /** Null where reading would make the browser ask the person. */
   readClipboardIfAllowed(): Promise<string | null>;
   /** Call it within the press: browsers refuse it later. Resolves when the sheet is closed. */

@@ -30,7 +30,6 @@ export function createTestPhoneActions(): TestPhoneActions {
     async writeClipboard(text) {
       actions.clipboard = text;
     },
-    readClipboard: async () => actions.clipboard,
     readClipboardIfAllowed: async () => actions.clipboard,
     async shareText(message) {
       actions.sharedTexts.push(message);

@@ -99,13 +99,6 @@ function scrollHandle(element: HTMLElement): ScrollHandle {
         behavior: scrollBehavior(animated),
       });
     },
-    scrollToEnd({ animated = true } = {}) {
-      element.scrollTo({
-        left: element.scrollWidth,
-        top: element.scrollHeight,
-        behavior: scrollBehavior(animated),
-      });
-    },
   };
 }
 

@@ -124,7 +124,6 @@ export interface ScrollEvent {
 
 export interface ScrollHandle extends ViewHandle {
   scrollTo(target: { readonly x?: number; readonly y?: number; readonly animated?: boolean }): void;
-  scrollToEnd(options?: { readonly animated?: boolean }): void;
 }
 
 export interface ScrollViewProps extends ViewProps {
