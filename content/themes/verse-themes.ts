@@ -4,7 +4,7 @@ import { LEADING_THEMES } from "../authored/chapter-themes";
 import { isWithinAny } from "../authored/references";
 import { NOT_ABOUT } from "../authored/themes/not-about";
 import type { Bible, BibleVerse, BuildInput, TableRow } from "../pipeline/types";
-import { chapterKey, verseId } from "../tables/rows";
+import { chapterKey } from "../tables/rows";
 import type { ThemeArticle } from "./theme-articles";
 import type { Theme } from "./theme-index";
 
@@ -101,9 +101,9 @@ export function* verseThemeRows(bible: Bible, byVerse: VerseThemes): Generator<T
         const themes = (byVerse.get(osis) ?? []).slice(0, MAX_FOR_VERSE);
         for (const [index, { theme, score, note }] of themes.entries()) {
           yield {
-            ...chapterKey(book, chapter),
-            id: `${osis}:${index}`,
-            verse_id: verseId(osis),
+            book_osis: book.osis,
+            book_num: book.num,
+            chapter,
             verse,
             theme_id: theme.id,
             score,
