@@ -116,7 +116,6 @@ async function readBack(expected: Expectations, packs: Packs): Promise<readonly 
     ...(expected.isWhole ? checkSources(packs.tables) : []),
     ...PAYLOADS.flatMap(([pack, table, schema]) => checkPayloads(databases[pack], table, schema)),
     ...checkText(expected.bible),
-    ...checkPlainText(databases.core),
     ...checkSummaries(readSummaries(databases.core)),
     ...checkSummaries(readEventSummaries(study)),
     ...checkThemes(databases.core),
@@ -161,17 +160,6 @@ function checkText(bible: Bible): string[] {
       return isSame ? [] : `${book.name} ${chapter} does not read as its source.`;
     }),
   );
-}
-
-/** Passages and previews read a verse's text, not its runs; it holds plain characters. */
-function checkPlainText(core: Database): string[] {
-  const rows = core.valuesSync(
-    `select d.verse_id from chapter_payloads c, json_each(c.payload_json, '$.verses') v
-      join verse_search_docs d on d.verse_id =
-        'bsb:' || c.book_osis || '.' || c.chapter || '.' || json_extract(v.value, '$.verse')
-      where json_extract(v.value, '$.textHtml') <> d.text limit 5`,
-  );
-  return rows.map(([id]) => `${id} has another text for passages than for search.`);
 }
 
 function readSummaries(core: Database) {

@@ -88,6 +88,8 @@ function buildPayload(
       const linked = contexts.words.get(verse.osis)?.linked ?? [];
       return {
         ...record,
+        // The runs hold the text.
+        textHtml: "",
         ...(verse.breaks.length > 0 && { breaks: verse.breaks }),
         runs: buildRuns(verse.text, linked, contexts.names.get(verse.osis) ?? NO_NAMES, isName),
         contextCounts: {
