@@ -2,6 +2,7 @@ import {
   CONTENT_SCHEMA_VERSION,
   CORE_PACK_INDEXES,
   CORE_PACK_TABLES,
+  COUNT_RENDERINGS,
 } from "../src/storage/content-schema/core";
 import { MAP_PACK_INDEXES, MAP_PACK_TABLES } from "../src/storage/content-schema/map";
 import { STUDY_PACK_INDEXES, STUDY_PACK_TABLES } from "../src/storage/content-schema/study";
@@ -145,6 +146,7 @@ function fillPacks(input: BuildInput, announce: (step: string) => void) {
     "core",
     families.filter((family) => !isNumbered(family)),
   );
+  core.run(COUNT_RENDERINGS);
   core.run("insert into verse_search_docs_fts(verse_search_docs_fts) values ('rebuild')");
   core.run("insert into lemma_search_terms_fts(lemma_search_terms_fts) values ('rebuild')");
   announce("Writing the study pack");
