@@ -18,7 +18,6 @@ const TYPES = new Map([
   [".woff2", "font/woff2"],
   [".wasm", "application/wasm"],
   [".db", "application/octet-stream"],
-  [".gz", "application/gzip"],
 ]);
 const COMPRESSED = new Set([".html", ".js", ".css", ".json", ".webmanifest", ".svg", ".wasm"]);
 

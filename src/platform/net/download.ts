@@ -12,8 +12,6 @@ export interface DownloadRequest {
   readonly targetUri: string;
   readonly mode?: "background" | "foreground";
   readonly fresh?: boolean;
-  /** The file travels as gzip and is unpacked once it is whole. Progress counts what travels. */
-  readonly compressed?: boolean;
   readonly onProgress?: (progress: DownloadProgress) => void;
 }
 

@@ -10,8 +10,6 @@ export interface TransferRequest {
   readonly onForegroundFallback: (error: unknown) => void;
   /** Asks past every cache on the way and goes on from nothing. */
   readonly fresh?: boolean;
-  /** The file travels as gzip. */
-  readonly compressed?: boolean;
 }
 
 /**
@@ -35,7 +33,7 @@ export async function downloadResumableWithSessionFallback(
 }
 
 async function transfer(
-  { url, destination, onProgress, fresh, compressed }: TransferRequest,
+  { url, destination, onProgress, fresh }: TransferRequest,
   mode: "background" | "foreground",
 ): Promise<string> {
   const { status } = await downloadService.get()({
@@ -44,7 +42,6 @@ async function transfer(
     mode,
     onProgress,
     ...(fresh ? { fresh } : {}),
-    ...(compressed ? { compressed } : {}),
   });
   if (status >= 200 && status <= 299) return destination;
   const Failure = mayAnswerLater(status) ? ConnectionError : Error;

@@ -34,7 +34,6 @@ export async function resolveBundledCoreContentAssetLocalUri(
     url: new URL(pack.url, appConfiguration.get().origin).href,
     destination: file,
     fresh,
-    compressed: true,
     onProgress: announce,
     onForegroundFallback: (error) =>
       console.warn(
