@@ -31,7 +31,7 @@ export function LibraryProgress({ color }: { readonly color: string }): ReactNod
             accessibilityRange={{ min: 0, max: 100, now: progress }}
             style={[WORDS, { color, fontVariantNumeric: "tabular-nums" }]}
           >
-            {`${progress} %`}
+            {`${progress}%`}
           </Text>
         )}
       </MotionView>
