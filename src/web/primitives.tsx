@@ -77,7 +77,7 @@ type BadgeProps = Inputs<{
   variant: string;
   icon: ElementType;
   onClick: (event: MouseEvent<HTMLElement>) => void;
-  /** Only a pill wears it. */
+  /** Only a pill uses it. */
   colorClass: string;
   className: string;
   children: ReactNode;

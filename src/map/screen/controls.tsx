@@ -25,7 +25,7 @@ const TERRAINS = [
   { mode: "land", title: "Land", label: "Use the relief land ground" },
 ] as const;
 
-/** Beneath the top bar. */
+/** Below the top bar. */
 const PILLS_TOP = 68;
 
 export function MapControls(props: MapControlsProps): ReactNode {

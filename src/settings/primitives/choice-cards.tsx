@@ -12,7 +12,7 @@ interface ChoiceCardsProps<Value extends string> {
   readonly current: Value;
   readonly onChoose: (value: Value) => void;
   readonly testIDPrefix: string;
-  /** Over a card's words. */
+  /** Above a card's words. */
   readonly renderPreview?: ((value: Value) => ReactNode) | undefined;
 }
 

@@ -12,7 +12,7 @@ import { settingsStyles } from "./styles";
 interface SettingsSwitchRowProps {
   readonly glyph?: LucideIcon | undefined;
   readonly label: string;
-  /** Under the label. */
+  /** Below the label. */
   readonly helper?: string | undefined;
   readonly value: boolean;
   readonly disabled?: boolean | undefined;
