@@ -19,8 +19,9 @@ const OTHER_NAMES = new Map(
   Naphath-dor = the height of Dor; Queen of Heaven = queen of the sky;
   Ramah of the Negev = Ramah of the South; Sachar = Sacar; seventy-two others = seventy others;
   Seventy-Two Sent Out = Seventy Sent Out; Solomon’s Colonnade = Solomon’s Porch;
-  son Shelomith = son Shelomoth; the Magi = the wise men; Thebes = No-Amon; with Jehiel = with Jehuel;
-  with Zaccur = with Zabbud; Xerxes = Ahasuerus; Yehudah = Judah`
+  son Shelomith = son Shelomoth; the first in Asia = one of the first; the Magi = the wise men;
+  Thebes = No-Amon; with Jehiel = with Jehuel; with Zaccur = with Zabbud;
+  Xerxes = Ahasuerus; Yehudah = Judah`
     .split(/;\s+/u)
     .map((entry) => entry.split(" = ") as [string, string]),
 );
