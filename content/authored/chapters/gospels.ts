@@ -78,7 +78,7 @@ export const GOSPELS: ChapterTexts = {
   John: {
     1: "“In the beginning was the Word,” and the Word became flesh and lived among us. John the Baptist points to Jesus as the Lamb of God, and the first disciples, Andrew, Peter, Philip and Nathanael, come and see.",
     2: "At a wedding in Cana the wine runs out, and Jesus turns water into better wine. In Jerusalem he makes a whip of cords, drives the traders out of the temple and speaks of raising it up in three days.",
-    3: "Nicodemus, a respected teacher, comes to Jesus by night and hears that he must be born again. Here stands the best-known verse of the Gospels: “For God so loved the world that He gave His one and only Son.”",
+    3: "Nicodemus, a respected teacher, comes to Jesus by night and hears that he must be born again. Here is the best-known verse of the Gospels: “For God so loved the world that He gave His one and only Son.”",
     4: "Tired and thirsty at Jacob’s well, Jesus asks a Samaritan woman for a drink and offers her living water. She leaves her jar and brings her town to see him; later he heals an official’s son from miles away.",
     5: "By the pool of Bethesda lies a man who has been ill for thirty-eight years. Jesus tells him to pick up his mat and walk, is attacked for doing it on the Sabbath, and says that he only does what he sees his Father doing.",
     6: "A boy’s five barley loaves feed five thousand people, and Jesus comes to his friends across a dark sea. “I am the bread of life,” he tells the crowd; many turn away, but Peter asks to whom else they would go.",

@@ -113,7 +113,7 @@ export const BEGINNINGS: HappeningTexts = {
   "Birth of Peleg":
     "At thirty-four Eber has a son and calls him Peleg, “because in his days the earth was divided.”",
   "Lifetime of Peleg":
-    "Peleg becomes the father of Reu at thirty. With 239 years his life is only about half as long as his father’s.",
+    "Peleg becomes the father of Reu at thirty. At 239 years his life is only about half as long as his father’s.",
   "Death of Peleg": "Peleg dies at 239, long before his father, Eber, and his grandfather, Shelah.",
   "Birth of Reu": "Reu is born to Peleg, who is thirty years old at the time.",
   "Lifetime of Reu":

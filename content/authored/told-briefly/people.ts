@@ -171,7 +171,7 @@ export const PEOPLE_TOLD_BRIEFLY: Readonly<Record<string, string>> = {
   Rehum: "One of those who led the exiles home with Zerubbabel.",
   Rei: DID_NOT_JOIN,
   Rekem: KING_OF_MIDIAN,
-  Rhoda: "The servant who left Peter standing at the gate for joy.",
+  Rhoda: "The servant who was so happy to hear Peter that she left him standing at the gate.",
   Salome: "One of the women at the cross and at the empty tomb.",
   Samlah: "An early king of Edom, from Masrekah.",
   Sapphira: "The wife of Ananias, who told the same lie as he did.",

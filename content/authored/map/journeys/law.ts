@@ -100,7 +100,7 @@ export const JOURNEYS_OF_THE_LAW: readonly AuthoredJourney[] = [
     family: "exodus-wilderness",
     passages: "Exod 2:11-4:31",
     note: "Moses flees to Midian, meets God at the burning bush and is sent back to Egypt.",
-    doubt: "Where the mountain of God stood is disputed; the line leads to the traditional site.",
+    doubt: "The site of the mountain of God is disputed; the line leads to the traditional one.",
     files: ["039. Moses to Midian", "040"],
     events: ["Moses Flees Pharaoh"],
     stops: [
@@ -120,7 +120,7 @@ export const JOURNEYS_OF_THE_LAW: readonly AuthoredJourney[] = [
     passages: "Exod 12:37-19:2",
     note: "Israel leaves Egypt, passes through the sea and comes to the mountain of God.",
     doubt:
-      "The place of the crossing and the camps are disputed; the line follows the traditional southern way.",
+      "The place of the crossing and the camps are disputed; the line follows the traditional southern route.",
     files: ["042. Exodus Route1"],
     events: ["Exodus from Egypt"],
     stops: [
