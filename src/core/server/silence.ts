@@ -23,7 +23,7 @@ export async function answerInTime<Answer>(answer: Promise<Answer>): Promise<Ans
     () => "settled",
   );
   if ((await Promise.race([settled, silence])) === "silent") {
-    throw new ConnectionError("The server has not answered for a while.");
+    throw new ConnectionError("The server has not responded for a while.");
   }
   endSilence();
   return answer;

@@ -42,7 +42,7 @@ function limitTime({ timeout, signal }: HttpRequest) {
     timeout === undefined
       ? null
       : setTimeout(() => {
-          controller.abort(new Error(`The server did not answer within ${timeout / 1000} s.`));
+          controller.abort(new Error(`The server did not respond within ${timeout / 1000} s.`));
         }, timeout);
   const forward = () => controller.abort(signal?.reason);
   if (signal?.aborted) forward();

@@ -75,7 +75,7 @@ export function createAnswerReader(memory: SharedArrayBuffer) {
       const now = performance.now();
       const wasHeld = now - lastLook > HELD_MILLISECONDS;
       if (wasHeld || seenLife !== life) deadline = now + PATIENCE_MILLISECONDS;
-      if (now > deadline) throw new WorkerSilentError("The database has stopped answering.");
+      if (now > deadline) throw new WorkerSilentError("The database has stopped responding.");
       life = seenLife;
       lastLook = now;
     }

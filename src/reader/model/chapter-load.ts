@@ -33,7 +33,7 @@ const NO_VERSES: readonly ScriptureVerse[] = [];
 
 /** Reads the installed text at once; "loading" while the library is not open. */
 export function createInitialChapterLoadState(book: string, chapter: number): ChapterLoadState {
-  if (chapter < 1) return { status: "error", message: "The Bible has no such chapter." };
+  if (chapter < 1) return { status: "error", message: "There is no such chapter in the Bible." };
   try {
     const data = getScriptureChapterSync(book, chapter);
     return data ? { status: "success", data } : LOADING;

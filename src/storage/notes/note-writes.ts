@@ -85,7 +85,7 @@ export async function saveOpenNote(input: NoteUpsertInput): Promise<boolean> {
   const db = await getReadyUserDb();
   const editedAt = isoStringToTimestamp(note.updatedAt);
   if (editedAt === null || hasNoteChangedSince(note.id, changeCount)) {
-    throw new Error("The note has changed meanwhile.");
+    throw new Error("The note has changed in the meantime.");
   }
   askToKeepData();
   await runBatchWithMutations([
