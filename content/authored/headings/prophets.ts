@@ -336,7 +336,7 @@ export const PROPHETS: Headings = {
     51: {
       1: "Babylon, the Golden Cup",
       15: "The Maker and the Lifeless Images",
-      20: "God’s Battle Axe",
+      20: "God’s Battle Ax",
       34: "Swallowed as by a Monster",
       45: "Come Out of Babylon",
       59: "The Book Sunk in the Euphrates",
