@@ -13,11 +13,12 @@ import { MapTracePayloadBundleSchema } from "../../src/contracts/map/trace";
 import { ResourceEntrySchema } from "../../src/contracts/resource";
 import { BibleChapterResponseSchema } from "../../src/contracts/scripture-chapter";
 import {
-  CrossRefContextResponseSchema,
+  CrossReferenceSchema,
   DictionaryEntrySchema,
   LexiconEntrySchema,
 } from "../../src/contracts/study-contexts";
 import { ThemeDetailEntrySchema, ThemeEntrySchema } from "../../src/contracts/theme";
+import { type PackedReference, unpackReference } from "../../src/core/builders/packed-references";
 import type { Database } from "../../src/platform/sqlite/types";
 import { getChapterContexts } from "../../src/repositories/contexts/verse-contexts";
 import { getScriptureChapterSync } from "../../src/repositories/scripture/scripture-repository";
@@ -56,7 +57,6 @@ const PAYLOADS: readonly (readonly [pack: PackKind, table: string, schema: Parse
   ["core", "book_overview_payloads", BookOverviewPayloadSchema],
   ["core", "theme_entries", ThemeEntrySchema],
   ["study", "lexicon_entries", LexiconEntrySchema],
-  ["study", "crossref_payloads", CrossRefContextResponseSchema],
   ["study", "dictionary_entries", DictionaryEntrySchema],
   ["study", "dictionary_subjects", DictionarySubjectSchema],
   ["study", "entity_entries", EntityEntrySchema],
@@ -115,6 +115,7 @@ async function readBack(expected: Expectations, packs: Packs): Promise<readonly 
   return [
     ...(expected.isWhole ? checkSources(packs.tables) : []),
     ...PAYLOADS.flatMap(([pack, table, schema]) => checkPayloads(databases[pack], table, schema)),
+    ...checkReferences(study),
     ...checkText(expected.bible),
     ...checkSummaries(readSummaries(databases.core)),
     ...checkSummaries(readEventSummaries(study)),
@@ -145,6 +146,20 @@ function checkPayloads(database: Database, table: string, schema: Parser): strin
     }
   }
   return faults.slice(0, 5);
+}
+
+function checkReferences(study: Database): string[] {
+  const verses = study.valuesSync(
+    `select book_osis || ' ' || chapter || ':' || verses.key, verses.value
+      from crossref_payloads, json_each(payload_json, '$.byVerse') as verses`,
+  );
+  return verses.flatMap(([place, json]) => {
+    const packed: readonly PackedReference[] = JSON.parse(String(json));
+    const isRight = packed.every(
+      (reference) => CrossReferenceSchema.safeParse(unpackReference(reference)).success,
+    );
+    return isRight ? [] : [`${place} has a wrong cross reference.`];
+  });
 }
 
 function checkText(bible: Bible): string[] {

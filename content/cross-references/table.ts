@@ -1,5 +1,6 @@
 import type { CrossReference } from "../../src/contracts/study-contexts";
 import { buildCrossRefContextPayload } from "../../src/core/builders/cross-references";
+import { packReference } from "../../src/core/builders/packed-references";
 import type { VerseCrossRefRow } from "../../src/core/builders/source-rows";
 import { formatOsisReference } from "../../src/core/references/osis";
 import type { Bible, TableRow, TableRows } from "../pipeline/types";
@@ -48,7 +49,12 @@ export function buildCrossReferences(
         ...chapterKey(book, chapter),
         verse_count: verses.length,
         item_count: lists.reduce((sum, [, items]) => sum + items.length, 0),
-        payload_json: JSON.stringify(payload),
+        payload_json: JSON.stringify({
+          ...payload,
+          byVerse: Object.fromEntries(
+            lists.map(([verse, items]) => [verse, items.map(packReference)]),
+          ),
+        }),
       });
     }
   }
