@@ -152,8 +152,11 @@ function fillPacks(input: BuildInput, announce: (step: string) => void) {
     families.filter((family) => !isNumbered(family)),
   );
   core.run(COUNT_RENDERINGS);
-  core.run("insert into verse_search_docs_fts(verse_search_docs_fts) values ('rebuild')");
-  core.run("insert into lemma_search_terms_fts(lemma_search_terms_fts) values ('rebuild')");
+  for (const index of ["verse_search_docs_fts", "lemma_search_terms_fts"]) {
+    core.run(`insert into ${index}(${index}) values ('rebuild')`);
+    // Into one piece, which is smaller and faster to search.
+    core.run(`insert into ${index}(${index}) values ('optimize')`);
+  }
   announce("Writing the study pack");
   const study = createPack(STUDY_PACK_TABLES);
   insertAll(study, "study", families);
