@@ -5,7 +5,11 @@ import {
   COUNT_RENDERINGS,
 } from "../src/storage/content-schema/core";
 import { MAP_PACK_INDEXES, MAP_PACK_TABLES } from "../src/storage/content-schema/map";
-import { STUDY_PACK_INDEXES, STUDY_PACK_TABLES } from "../src/storage/content-schema/study";
+import {
+  STUDY_PACK_INDEXES,
+  STUDY_PACK_LISTS,
+  STUDY_PACK_TABLES,
+} from "../src/storage/content-schema/study";
 import { buildBookTables, listIllustratedBooks } from "./authored/content";
 import { buildCommentary } from "./commentary/comments";
 import { buildCommentaryTables } from "./commentary/tables";
@@ -82,7 +86,7 @@ export function buildPacks(input: BuildInput, announce: (step: string) => void):
   return {
     core: finishPack(core, refreshRunId, CORE_PACK_INDEXES, textNames),
     chapters,
-    study: finishPack(study, refreshRunId, STUDY_PACK_INDEXES, {}),
+    study: finishPack(study, refreshRunId, [...STUDY_PACK_LISTS, ...STUDY_PACK_INDEXES], {}),
     map: finishPack(map, refreshRunId, MAP_PACK_INDEXES, { event_order: "story" }),
     ...report,
   };
@@ -182,7 +186,7 @@ function insertAll(writer: PackWriter, pack: PackKind, families: readonly TableR
 function finishPack(
   writer: PackWriter,
   refreshRunId: string,
-  indexes: readonly string[],
+  lastSteps: readonly string[],
   extra: Readonly<Record<string, string>>,
 ): PackFile {
   const packVersion = `${CONTENT_SCHEMA_VERSION}.${writer.digest().slice(0, 12)}`;
@@ -196,7 +200,7 @@ function finishPack(
     "pack_metadata",
     Object.entries(metadata).map(([key, value]) => ({ key, value })),
   );
-  for (const index of indexes) writer.run(index);
+  for (const sql of lastSteps) writer.run(sql);
   return {
     bytes: writer.finish(),
     packVersion,

@@ -2,6 +2,7 @@ import type { Database } from "../../platform/sqlite/types";
 import { getStudyContentSQLiteDatabaseOrNull } from "../../storage/databases/registry";
 import { afterCoreAndStudy, getReadyCoreDatabase } from "../pack-reads";
 import { equalsText, isOneOf, type SqlPart, where } from "../sql-parts";
+import { hasTable } from "../study-tables";
 import { formatVerseIdReference, inReadingOrder } from "../verse-ids";
 
 interface DistributionFilter {
@@ -26,7 +27,6 @@ type Occurrence = Place & Pick<DistributionOccurrence, "sourceForm" | "parsing">
 type Rendering = Place & Pick<DistributionOccurrence, "surface">;
 
 const DEFAULT_LIMIT = 60;
-const RENDERINGS_AT_ONCE = 200;
 
 /** Where an entry occurs in one sense or with one rendering, in the order of the Bible. Never throws. */
 export function getDistributionOccurrencesSync(
@@ -42,6 +42,8 @@ export function getDistributionOccurrencesSync(
   ];
   try {
     if (surface) return readRendered(study, words, { lexiconId, surface, limit });
+    const verseIds = readVersesOfSense(study, lexiconId, senseId ?? "");
+    if (verseIds) words.push(isOneOf("words.verse_id", verseIds.slice(0, limit)));
     const rows = readOccurrences(study, words, limit);
     const surfaces = getLexiconOccurrenceSurfaces(
       rows.map((row) => row.verseId),
@@ -51,6 +53,16 @@ export function getDistributionOccurrencesSync(
   } catch {
     return [];
   }
+}
+
+/** In the order of the Bible. Null for study packs of earlier releases, which find the words by their entry. */
+function readVersesOfSense(study: Database, lexiconId: string, senseId: string): string[] | null {
+  if (!hasTable(study, "sense_verses")) return null;
+  const row = study.firstSync<{ verse_ids_json: string }>(
+    "SELECT verse_ids_json FROM sense_verses WHERE lexicon_id = ? AND sense_id = ?",
+    [lexiconId, senseId],
+  );
+  return row ? JSON.parse(row.verse_ids_json) : [];
 }
 
 export const getDistributionOccurrences = afterCoreAndStudy(getDistributionOccurrencesSync);
@@ -87,12 +99,12 @@ function readRendered(
   if (!core || spellings.length === 0) return [];
   const found: DistributionOccurrence[] = [];
   const spelling = isOneOf("surface", spellings);
-  for (let offset = 0; found.length < wanted.limit; offset += RENDERINGS_AT_ONCE) {
+  for (let offset = 0; found.length < wanted.limit; offset += wanted.limit) {
     const renderings = core.allSync<Rendering>(
       `SELECT verse_id AS verseId, occurrence_index AS occurrenceIndex, surface
        FROM verse_lemma_occurrences WHERE lexicon_id = ? AND ${spelling.sql}
        ORDER BY ${inReadingOrder("verse_id")}, occurrence_index LIMIT ? OFFSET ?`,
-      [wanted.lexiconId, ...spelling.params, RENDERINGS_AT_ONCE, offset],
+      [wanted.lexiconId, ...spelling.params, wanted.limit, offset],
     );
     if (renderings.length === 0) break;
     const surfaces = toSurfaceMap(renderings);

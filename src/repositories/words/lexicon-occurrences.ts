@@ -2,6 +2,7 @@ import { osisToBookName } from "../../core/books";
 import { getCoreContentSQLiteDatabase } from "../../storage/databases/registry";
 import { ensureCoreContentDatabase } from "../../storage/packs/core/install";
 import { readCurrentStudyPack } from "../pack-reads";
+import { selectLexiconVerses } from "./lexicon-verses";
 
 interface LexiconOccurrenceRef {
   /** "1 Corinthians 13:4" */
@@ -49,10 +50,11 @@ export async function getLexiconOccurrenceGroups(
   lexiconId: string,
 ): Promise<LexiconOccurrenceGroups> {
   const rows = await readCurrentStudyPack<readonly VerseRow[]>(async (study) => {
+    const { sql, params } = selectLexiconVerses(study, [lexiconId]);
     const linked = await study.all<VerseRow>(
-      `SELECT DISTINCT book_osis, book_num, chapter, verse FROM verse_lexicon_refs
-       WHERE lexicon_id = ? ORDER BY book_num, chapter, verse`,
-      [lexiconId],
+      `SELECT book_osis, book_num, value / 1000 AS chapter, value % 1000 AS verse
+       FROM ${sql}, json_each(verses_json) ORDER BY book_num, value`,
+      params,
     );
     if (linked.length > 0) return linked;
     await ensureCoreContentDatabase();
