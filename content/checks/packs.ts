@@ -23,6 +23,10 @@ import type { Database } from "../../src/platform/sqlite/types";
 import { getChapterContexts } from "../../src/repositories/contexts/verse-contexts";
 import { getScriptureChapterSync } from "../../src/repositories/scripture/scripture-repository";
 import {
+  parseStoredChapter,
+  type StoredChapter,
+} from "../../src/repositories/scripture/stored-chapters";
+import {
   activateMapPack,
   activateStudyPack,
   shipCorePack,
@@ -52,7 +56,6 @@ interface Parser {
 }
 
 const PAYLOADS: readonly (readonly [pack: PackKind, table: string, schema: Parser])[] = [
-  ["core", "chapter_payloads", BibleChapterResponseSchema],
   ["core", "chapter_study_payloads", ChapterStudyPayloadSchema],
   ["core", "book_overview_payloads", BookOverviewPayloadSchema],
   ["core", "theme_entries", ThemeEntrySchema],
@@ -82,6 +85,7 @@ interface Expectations {
 
 type Packs = Readonly<Record<PackKind, { readonly bytes: Uint8Array<ArrayBuffer> }>> & {
   readonly tables: readonly TableReport[];
+  readonly chapters: readonly StoredChapter[];
 };
 
 /**
@@ -115,6 +119,7 @@ async function readBack(expected: Expectations, packs: Packs): Promise<readonly 
   return [
     ...(expected.isWhole ? checkSources(packs.tables) : []),
     ...PAYLOADS.flatMap(([pack, table, schema]) => checkPayloads(databases[pack], table, schema)),
+    ...checkChapters(packs.chapters),
     ...checkReferences(study),
     ...checkText(expected.bible),
     ...checkSummaries(readSummaries(databases.core)),
@@ -146,6 +151,13 @@ function checkPayloads(database: Database, table: string, schema: Parser): strin
     }
   }
   return faults.slice(0, 5);
+}
+
+function checkChapters(chapters: readonly StoredChapter[]): string[] {
+  return chapters.flatMap((stored) => {
+    const result = BibleChapterResponseSchema.safeParse(parseStoredChapter(stored));
+    return result.success ? [] : [`${stored.book_osis} ${stored.chapter}: ${result.error}`];
+  });
 }
 
 function checkReferences(study: Database): string[] {

@@ -1,4 +1,5 @@
 import { buildChapterResponse } from "../../src/core/builders/chapter-response";
+import { packWords } from "../../src/core/builders/packed-words";
 import type { SourceFootnoteRow, SourceHeadingRow } from "../../src/core/builders/source-rows";
 import type { Bible, BibleBook, BibleChapter, TableRow, TableRows } from "../pipeline/types";
 import type { DictionaryWord } from "../words/dictionary";
@@ -88,10 +89,12 @@ function buildPayload(
       const linked = contexts.words.get(verse.osis)?.linked ?? [];
       return {
         ...record,
-        // The runs hold the text.
         textHtml: "",
         ...(verse.breaks.length > 0 && { breaks: verse.breaks }),
-        runs: buildRuns(verse.text, linked, contexts.names.get(verse.osis) ?? NO_NAMES, isName),
+        ...packWords(
+          buildRuns(verse.text, linked, contexts.names.get(verse.osis) ?? NO_NAMES, isName),
+          linked,
+        ),
         contextCounts: {
           lexicon: new Set(linked.map((word) => word.lexiconId)).size,
           crossRef: contexts.crossRefCounts.get(verse.osis) ?? 0,

@@ -2,8 +2,9 @@ import type { Database } from "../../platform/sqlite/types";
 import { getStudyContentSQLiteDatabaseOrNull } from "../../storage/databases/registry";
 import { afterCoreAndStudy, getReadyCoreDatabase } from "../pack-reads";
 import { equalsText, isOneOf, type SqlPart, where } from "../sql-parts";
-import { hasTable } from "../study-tables";
+import { hasColumn, hasTable } from "../study-tables";
 import { formatVerseIdReference, inReadingOrder } from "../verse-ids";
+import { nameRenderings } from "./lexicon-translations";
 
 interface DistributionFilter {
   readonly senseId?: string;
@@ -27,6 +28,7 @@ type Occurrence = Place & Pick<DistributionOccurrence, "sourceForm" | "parsing">
 type Rendering = Place & Pick<DistributionOccurrence, "surface">;
 
 const DEFAULT_LIMIT = 60;
+const RENDERINGS_AT_ONCE = 100;
 
 /** Where an entry occurs in one sense or with one rendering, in the order of the Bible. Never throws. */
 export function getDistributionOccurrencesSync(
@@ -97,14 +99,17 @@ function readRendered(
   const core = getReadyCoreDatabase();
   const spellings = core ? readSpellings(core, wanted.lexiconId, wanted.surface) : [];
   if (!core || spellings.length === 0) return [];
+  const inOrder = hasColumn(core, "verse_lemma_occurrences", "place")
+    ? "place"
+    : `${inReadingOrder("verse_id")}, occurrence_index`;
   const found: DistributionOccurrence[] = [];
   const spelling = isOneOf("surface", spellings);
-  for (let offset = 0; found.length < wanted.limit; offset += wanted.limit) {
+  for (let offset = 0; found.length < wanted.limit; offset += RENDERINGS_AT_ONCE) {
     const renderings = core.allSync<Rendering>(
       `SELECT verse_id AS verseId, occurrence_index AS occurrenceIndex, surface
        FROM verse_lemma_occurrences WHERE lexicon_id = ? AND ${spelling.sql}
-       ORDER BY ${inReadingOrder("verse_id")}, occurrence_index LIMIT ? OFFSET ?`,
-      [wanted.lexiconId, ...spelling.params, wanted.limit, offset],
+       ORDER BY ${inOrder} LIMIT ? OFFSET ?`,
+      [wanted.lexiconId, ...spelling.params, RENDERINGS_AT_ONCE, offset],
     );
     if (renderings.length === 0) break;
     const surfaces = toSurfaceMap(renderings);
@@ -120,7 +125,7 @@ function readRendered(
 function readSpellings(core: Database, lexiconId: string, surface: string): string[] {
   return core
     .allSync<{ surface: string }>(
-      "SELECT DISTINCT surface FROM verse_lemma_occurrences WHERE lexicon_id = ?",
+      `SELECT surface FROM ${nameRenderings(core)} WHERE lexicon_id = ?`,
       [lexiconId],
     )
     .map((row) => row.surface)
