@@ -214,7 +214,8 @@ function overviewRow({
       label,
       reason: summary,
     })),
-    sections: [...sections],
+    // Their HTML has the same text.
+    sections: sections.map((section) => ({ ...section, text: "" })),
     reading: {
       totalWordCount,
       estimatedReadMinutes: Math.max(1, Math.round(totalWordCount / WORDS_A_MINUTE)),
