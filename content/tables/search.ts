@@ -48,9 +48,8 @@ export function buildSearchTables(
 function* verseRows(bible: Bible): Iterable<TableRow> {
   for (const book of bible.books) {
     for (const { chapter, verses } of book.chapters) {
-      for (const { osis, verse, text } of verses) {
+      for (const { verse, text } of verses) {
         yield {
-          verse_id: verseId(osis),
           book_osis: book.osis,
           book_num: book.num,
           chapter,

@@ -22,8 +22,10 @@ const BOOK = "WHERE book_osis = 'John' ORDER BY chapter";
 export async function writeSmallPacks(folder: string, library: string): Promise<void> {
   const disk = readInPlace(createMemoryDisk(), new Map([["/databases/core.db", library]]));
   const database = (await createNodeSqliteEngine(disk)).openSync("core.db");
-  const readTable = (name: string) => database.allSync<TableRow>(`SELECT * FROM ${name} ${BOOK}`);
-  const [payloads, verses] = [readTable("chapter_payloads"), readTable("verse_search_docs")];
+  const payloads = database.allSync<TableRow>(`SELECT * FROM chapter_payloads ${BOOK}`);
+  const verses = database.allSync<TableRow>(
+    `SELECT book_osis, book_num, chapter, verse, text FROM verse_search_docs ${BOOK}`,
+  );
   const chapters = database.allSync<StoredChapter>(`${STORED_CHAPTERS} ${BOOK}`);
   database.closeSync();
 

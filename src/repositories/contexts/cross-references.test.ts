@@ -8,7 +8,7 @@ import { getCrossRefForChapter } from "./cross-references";
 const verses = ["3.9", "3.10", "4.1", "4.2"].map((place) => {
   const [chapter = 0, verse = 0] = place.split(".").map(Number);
   const text = `Verse ${place}.`;
-  return { verse_id: `bsb:John.${place}`, book_osis: "John", book_num: 43, chapter, verse, text };
+  return { book_osis: "John", book_num: 43, chapter, verse, text };
 });
 const leadingTo = (...targets: string[]) =>
   targets.map((targetOsis) => ({ ref: targetOsis, text: "", targetOsis }));

@@ -50,7 +50,7 @@ beforeAll(async () => {
       chapterPayloadRow("Exod", 2, verses(1, 2)),
       { ...chapterPayloadRow("Ruth", 1, []), payload_json: "" },
     ],
-    verse_search_docs: [{ ...verseRow("John.4.1"), verse_id: "bsb:John.4.1", text: "John 4 1" }],
+    verse_search_docs: [{ ...verseRow("John.4.1"), text: "John 4 1" }],
   });
   await shipCorePack(core);
 });

@@ -39,7 +39,7 @@ const core: PackRows = {
     chapterPayloadRow("John", 5, [{ verse: 21 }]),
     chapterPayloadRow("Acts", 9, [{ verse: 3 }]),
   ],
-  verse_search_docs: [{ ...verseRow("Gen.1.3"), verse_id: "bsb:Gen.1.3", text: "Light" }],
+  verse_search_docs: [{ ...verseRow("Gen.1.3"), text: "Light" }],
   verse_lemma_occurrences: [
     occurrence("John.1.5", "G5457", 0, "Light"),
     occurrence("John.1.5", "G5316", 1, " shines "),

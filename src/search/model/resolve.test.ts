@@ -69,7 +69,6 @@ const STUDY_ROWS = {
 beforeAll(async () => {
   vi.spyOn(console, "log").mockImplementation(() => {});
   const docs = VERSES.map(([book, chapter, verse, text]) => ({
-    verse_id: `bsb:${bookNameToOsis(book)}.${chapter}.${verse}`,
     book_osis: bookNameToOsis(book),
     book_num: getBookIndex(book) + 1,
     ...{ chapter, verse, text },
@@ -88,9 +87,10 @@ beforeAll(async () => {
     verse_search_docs_fts: [{ verse_search_docs_fts: "rebuild" }],
     lemma_search_terms: terms,
     lemma_search_terms_fts: [{ lemma_search_terms_fts: "rebuild" }],
-    verse_lemma_occurrences: VERSES.flatMap(([, , , , ...words], index) =>
+    verse_lemma_occurrences: VERSES.flatMap(([book, chapter, verse, , ...words]) =>
       words.map(([lexicon_id, surface], occurrence_index) => ({
-        ...{ verse_id: docs[index]?.verse_id ?? "", lexicon_id, surface, occurrence_index },
+        verse_id: `bsb:${bookNameToOsis(book)}.${chapter}.${verse}`,
+        ...{ lexicon_id, surface, occurrence_index },
       })),
     ),
     search_token_vocabulary: [

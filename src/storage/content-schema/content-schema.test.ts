@@ -23,7 +23,7 @@ test.each([
     CORE_PACK_TABLES,
     CORE_PACK_LISTS,
     [
-      `insert into verse_search_docs ${VERSES} select 'bsb:' || book_osis || '.' || chapter || '.' || verse, *, ''
+      `insert into verse_search_docs ${VERSES} select *, ''
         from verses`,
       `insert into verse_lemma_occurrences select verse_id, 'H' || value, iif(value % 2, 'light', 'Light'), value
         from verse_search_docs, json_each('[0, 1, 40]')`,

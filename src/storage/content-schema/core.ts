@@ -1,5 +1,5 @@
 import { integer, primaryKey, sqliteTable, text } from "drizzle-orm/sqlite-core";
-import { bookColumns, chapterColumns, payloadJson, rowId } from "./columns";
+import { bookColumns, chapterColumns, payloadJson, rowId, verseColumns, verseId } from "./columns";
 import { clustered, createTableSql } from "./create-table";
 import { THEME_DISPLAY_TITLE, THEME_SUMMARY, THEME_TITLE } from "./expressions";
 
@@ -47,9 +47,8 @@ export const chapterStudyPayloads = sqliteTable("chapter_study_payloads", {
 });
 
 export const verseSearchDocs = sqliteTable("verse_search_docs", {
-  verseId: text("verse_id").primaryKey().notNull(),
-  ...chapterColumns(),
-  verse: integer("verse").notNull(),
+  ...verseColumns(),
+  verseId: verseId().unique(),
   text: text("text").notNull(),
 });
 
