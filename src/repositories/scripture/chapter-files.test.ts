@@ -1,0 +1,24 @@
+import { gzipSync } from "node:zlib";
+import { expect, test } from "vitest";
+import { installTestPlatform } from "../../platform/testing/install";
+import { fetchChapterFile } from "./chapter-files";
+
+test("a chapter's words can be read whether or not the browser has already unpacked them", async () => {
+  const words = { book: "John", chapter: 1, words: ["φῶς"] };
+  const text = JSON.stringify(words);
+  const answers = [new Uint8Array(gzipSync(text)), text];
+  await installTestPlatform({
+    fetch: async () => new Response(answers.shift()),
+    configuration: {
+      corePack: {
+        url: "/core.db",
+        chaptersUrl: "/core",
+        packVersion: "1",
+        schemaVersion: 1,
+        sha256: "",
+        sizeBytes: 1,
+      },
+    },
+  });
+  while (answers.length > 0) expect(await fetchChapterFile("John", 1, "words")).toEqual(words);
+});
