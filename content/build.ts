@@ -1,3 +1,5 @@
+// In `package.json`, the limit for old objects is what a laptop with 8 GB has anyway. More space for new ones saves a
+// tenth of the time.
 import { fork } from "node:child_process";
 import { mkdirSync, renameSync, writeFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
