@@ -1,6 +1,6 @@
 import { openDatabaseSync } from "../../platform/sqlite/sqlite";
 import type { Database } from "../../platform/sqlite/types";
-import { type ContentKind, watchForDamage } from "./damage";
+import { type ContentKind, explainDamage, watchForDamage } from "./damage";
 
 export interface DatabaseLocation {
   readonly databaseName: string;
@@ -48,7 +48,13 @@ export function createContentConnection(
 
   return {
     getOrNull() {
-      if (!connection && location) connection = watchForDamage(openReadOnly(location), kind);
+      if (connection || !location) return connection;
+      try {
+        connection = watchForDamage(openReadOnly(location), kind);
+      } catch (error) {
+        // If the core library cannot be opened, the start itself replaces it.
+        throw kind === "core" ? error : explainDamage(error, kind);
+      }
       return connection;
     },
     configure(next) {

@@ -111,6 +111,11 @@ describe("core library", () => {
     const sound = await platform.files.readBytes(CORE_FILE);
     const faults: Record<string, () => Promise<unknown>> = {
       damaged: () => platform.files.writeBytes(CORE_FILE, new Uint8Array(sound.length).fill(7)),
+      "a compressed file without end": () => {
+        const bytes = new Uint8Array(sound.length).fill(255);
+        bytes.set(new TextEncoder().encode("SQLite + zstd 1\0"));
+        return platform.files.writeBytes(CORE_FILE, bytes);
+      },
       truncated: () => platform.files.writeBytes(CORE_FILE, sound.slice(0, sound.length / 2)),
       empty: () => platform.files.writeBytes(CORE_FILE, new Uint8Array()),
       missing: () => platform.files.remove(CORE_FILE),
