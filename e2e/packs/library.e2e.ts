@@ -72,13 +72,27 @@ test("The library repairs itself when its file is damaged", async ({ page }) => 
   });
   await page.goto(`${server.origin}/bible/John/3`);
   await expectChapter(page, "John 3");
-  for (const fault of ["damaged", "truncated", "empty"] as const) {
+  for (const fault of ["damaged", "truncated", "empty", "a web page"] as const) {
     await server.hook(page, "spoilCoreFile", fault);
     installs = 0;
     await page.reload();
     await expectChapter(page, "John 3");
     expect(await server.hook(page, "checkCoreFile"), fault).toBe("ok");
     expect(installs, fault).toBe(1);
+  }
+});
+
+test("Damaged study and map packs are fetched again while people read", async ({ page }) => {
+  const server = await serveLibraryApp();
+  await page.goto(`${server.origin}/bible/John/3`);
+  await waitForBackgroundWork(page);
+  for (const fault of ["truncated", "a web page"] as const) {
+    expect(await server.hook(page, "spoilDownloadedPacks", fault)).toHaveLength(2);
+    await page.reload();
+    await expectChapter(page, "John 3");
+    await waitForBackgroundWork(page);
+    expect(await server.hook(page, "studyVersion"), fault).toBe("study-1");
+    expect(await server.hook(page, "mapVersion"), fault).toBe("map-1");
   }
 });
 
