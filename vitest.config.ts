@@ -11,6 +11,8 @@ export default defineConfig({
     testTimeout: 300_000,
     hookTimeout: 300_000,
     expect: { poll: { timeout: 60_000 } },
+    // It hands out its decoder only once, but each start of the app in a test needs one.
+    server: { deps: { inline: ["zstddec"] } },
     env: { TZ: "UTC", LANG: "en_US.UTF-8" },
   },
 });
