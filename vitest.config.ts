@@ -11,7 +11,7 @@ export default defineConfig({
     testTimeout: 300_000,
     hookTimeout: 300_000,
     expect: { poll: { timeout: 60_000 } },
-    // It hands out its decoder only once, but each start of the app in a test needs one.
+    // This package hands out its decoder only once, but in tests the app starts many times.
     server: { deps: { inline: ["zstddec"] } },
     env: { TZ: "UTC", LANG: "en_US.UTF-8" },
   },
