@@ -3,9 +3,9 @@ import { expect, test } from "vitest";
 import { installTestPlatform } from "../../platform/testing/install";
 import { fetchChapterFile } from "./chapter-files";
 
-test("a chapter's words can be read whether or not the browser has already unpacked them", async () => {
-  const words = { book: "John", chapter: 1, words: ["φῶς"] };
-  const text = JSON.stringify(words);
+test("a chapter's studies can be read whether or not the browser has already unpacked them", async () => {
+  const studies = { book: "John", chapter: 1, records: ["φῶς"] };
+  const text = JSON.stringify(studies);
   const answers = [new Uint8Array(gzipSync(text)), text];
   await installTestPlatform({
     fetch: async () => new Response(answers.shift()),
@@ -20,5 +20,5 @@ test("a chapter's words can be read whether or not the browser has already unpac
       },
     },
   });
-  while (answers.length > 0) expect(await fetchChapterFile("John", 1, "words")).toEqual(words);
+  while (answers.length > 0) expect(await fetchChapterFile("John", 1, "studies")).toEqual(studies);
 });

@@ -16,6 +16,9 @@ interface VerseThemeRow {
   readonly section_path: string | null;
 }
 
+/** As many as the panel of a verse shows. */
+export const THEMES_PER_PANEL = 3;
+
 export function getVerseThemesSync(
   book: string,
   chapter: number,
