@@ -5,7 +5,7 @@ import type { WorldBrowsePresentation } from "../../contracts/world/browse";
 import type { AtlasViewportSummary } from "../../map/model/objects/records";
 import type { ViewHandle } from "../../platform/view/types";
 import { View } from "../../platform/view/view";
-import { useClosedLibrary } from "../../ui/common/closed-library";
+import { useClosedLibrary, useLibraryProgress } from "../../ui/common/closed-library";
 import { WorldExploreCountPills } from "../kit/count-pills";
 import { AtlasSearchRail } from "../kit/search-rail";
 import type { AtlasLibrary } from "../model/library";
@@ -36,6 +36,7 @@ export function CollapsedSearch(props: CollapsedSearchProps): ReactNode {
     dismissedSlip: today.isDismissed ? today.slip : null,
   });
   const closedLibrary = useClosedLibrary();
+  const progress = useLibraryProgress();
   const open = () => {
     if (line.opens === "place") {
       dispatch({ type: "chose", selection: { kind: "place", placeId: line.placeId } });
@@ -55,7 +56,7 @@ export function CollapsedSearch(props: CollapsedSearchProps): ReactNode {
         onSelectCategory={(list) => dispatch({ type: "opened-list", list })}
         onSelectRoutes={() => dispatch({ type: "opened-list", list: "routes" })}
       />
-      <AtlasSearchRail placeholder={closedLibrary?.title ?? line.text} onPress={open} />
+      <AtlasSearchRail placeholder={closedLibrary?.title ?? progress ?? line.text} onPress={open} />
     </View>
   );
 }

@@ -5,6 +5,7 @@ import { Text } from "../../platform/view/text";
 import { View } from "../../platform/view/view";
 import { getDictionaryEntryById } from "../../repositories/contexts/dictionary-entries";
 import { buildAtlasPlaceHref } from "../../storage/links/atlas-links";
+import { StudyArrivalNotice } from "../../ui/common/detail-states";
 import { useKeptRead, valueOfRead } from "../../ui/common/use-read";
 import type { SectionFollower } from "../../ui/rich-text/section-follower";
 import { getEntryDocument } from "../model/page-reads";
@@ -96,6 +97,7 @@ export function DictionaryDetailBody(
           <Text style={pageStyles.meta}>{source}</Text>
         </View>
       )}
+      <StudyArrivalNotice />
     </>
   );
 }

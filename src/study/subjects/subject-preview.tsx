@@ -15,7 +15,9 @@ import {
 import { ArrowRow } from "../../ui/common/arrow-row";
 import type { Read } from "../../ui/common/reading";
 import { Spinner } from "../../ui/common/spinner";
+import { STUDY_NOTICES } from "../../ui/common/study-notices";
 import { valueOfRead } from "../../ui/common/use-read";
+import { useStudyArrival } from "../../ui/common/use-study-read";
 import { InlineRichText } from "../../ui/rich-text/block-view";
 import type { RichLinks } from "../../ui/rich-text/inline-tokens";
 import { PROSE } from "../../ui/rich-text/prose-style";
@@ -49,6 +51,7 @@ export function CanonicalDictionarySubjectPreview({
   onOpenHref,
 }: SubjectPreviewProps): ReactNode {
   const preview = valueOfRead(read);
+  const lateness = STUDY_NOTICES.page[useStudyArrival()];
   const summary =
     preview?.subject.summary ||
     item.dictionaryText ||
@@ -98,13 +101,18 @@ export function CanonicalDictionarySubjectPreview({
         </PreviewSection>
       )}
       {preview && <SubjectSections {...{ preview, links, onOpenHref }} />}
-      {read.kind === "loading" && (
+      {lateness && !preview && (
+        <Text role="status" style={styles.aside}>
+          {lateness}
+        </Text>
+      )}
+      {!lateness && read.kind === "loading" && (
         <View testID="canonical-subject-loading" style={styles.loading}>
           <Spinner />
           <Text style={styles.aside}>Loading merged subject…</Text>
         </View>
       )}
-      {read.kind !== "loading" && !preview && (
+      {!lateness && read.kind !== "loading" && !preview && (
         <Text testID="canonical-subject-load-error" style={styles.aside}>
           The merged preview could not be loaded. The full subject is still available in Discover.
         </Text>
