@@ -14,13 +14,15 @@ export async function openSlowWay(origin: string, megabits: number, port = 0): P
   };
   const server = createServer((visitor) => {
     const host = connect(Number(new URL(origin).port));
+    let sent = Promise.resolve();
     visitor.pipe(host);
-    host.on("data", async (chunk) => {
+    host.on("data", (chunk) => {
       host.pause();
-      await send(visitor, chunk);
-      host.resume();
+      sent = send(visitor, chunk).then(() => void host.resume());
     });
-    host.on("close", () => visitor.destroy());
+    // The last bytes may still be on their way.
+    host.on("close", () => void sent.then(() => visitor.end()));
+    visitor.on("close", () => host.destroy());
     for (const socket of [visitor, host]) socket.on("error", () => host.destroy());
   });
   await new Promise<void>((resolve) => server.listen(port, resolve));
