@@ -17,7 +17,7 @@ const TYPES = new Map([
   [".webp", "image/webp"],
   [".woff2", "font/woff2"],
   [".wasm", "application/wasm"],
-  [".db", "application/octet-stream"],
+  [".bin", "application/octet-stream"],
 ]);
 const COMPRESSED = new Set([".html", ".js", ".css", ".json", ".webmanifest", ".svg", ".wasm"]);
 
