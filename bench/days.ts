@@ -17,6 +17,7 @@ const DAY = `
 async function playDay(powerCuts: PowerCuts | null): Promise<string> {
   const play = await prepareDays({
     dist: await buildApp(),
+    earlier: null,
     port: 0,
     diskMegabytes: 1000,
     lastRoom: 400,

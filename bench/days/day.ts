@@ -7,7 +7,7 @@ import type { Host } from "./host";
 import { launchPhone } from "./phone";
 import type { Step } from "./plan";
 import { type Battery, type PowerCut, readAfter, watchBattery } from "./power";
-import { readTexts } from "./reading";
+import { readChapter, readTexts } from "./reading";
 import { Written } from "./record";
 import { answerAlert, goTo, makeRoom, readPage, type Scene } from "./scene";
 import { endApp, playStep, startApp } from "./steps";
@@ -75,6 +75,7 @@ export async function playDay(
     origin,
     room,
     profile,
+    hasLibrary: place.yesterday !== null,
     context,
     page: await firstPage(context),
     backup: null,
@@ -100,11 +101,13 @@ export async function playDay(
     makeRoom(scene, place.lastRoom);
     await readAll(scene);
     watch.look();
+    if (!watch.isCleared()) await readChapter(scene);
   } catch (error) {
     story.blame(`the app did not open: ${firstLines(error)}`);
   } finally {
     cuts = (await battery?.end()) ?? [];
     await scene.context.close().catch(() => {});
+    host.hasNetwork = true;
   }
   let offline = 0;
   for (const cut of cuts) if (await readAfter(cut, scene)) offline += 1;
