@@ -68,7 +68,7 @@ test("a file that loses its end while it is open never repeats a page", () => {
   const content = file && openCompressed(file);
   const page = new Uint8Array(PAGE_BYTES);
   const lastPages = plain.length - 20 * PAGE_BYTES;
-  content?.read(page, lastPages);
+  content?.read(page, lastPages - PAGE_BYTES);
   file?.truncate(compressed.length / 2);
   for (let at = lastPages; at < plain.length; at += PAGE_BYTES) {
     expect(() => content?.read(page, at)).toThrow(DamagedPageError);
