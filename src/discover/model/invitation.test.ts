@@ -14,7 +14,7 @@ import * as record from "./invitation-record";
 import { keepRichest } from "./invitation-worth";
 import { DISCOVER_TYPE_ORDER, discoverPreference$, setLiveDiscoverPreference } from "./preferences";
 
-beforeAll(openBuiltLibrary);
+beforeAll(() => openBuiltLibrary());
 
 const KEY = "selvandrine:discover-preference";
 const WISHES = { discoverPreference: DISCOVER_TYPE_ORDER, visualsOnly: false };

@@ -4,7 +4,7 @@ import { listCanonicalRoutePayloadsSync } from "../../repositories/map/rows/rout
 import { openBuiltLibrary } from "../../repositories/testing/built-library";
 import { pickRouteThroughPlace } from "./route-pick";
 
-beforeAll(openBuiltLibrary);
+beforeAll(() => openBuiltLibrary());
 
 function routeOf(
   id: string,

@@ -20,7 +20,7 @@ import { searchCanonicalRoutePayloadsSync } from "./route-search";
 import { getCanonicalRouteDetailSync } from "./routes";
 import { listCanonicalRoutePayloadsSync } from "./rows/routes";
 
-beforeAll(openBuiltLibrary);
+beforeAll(() => openBuiltLibrary());
 
 const detailOf = (category: WorldEntityCategory, name: string) =>
   getWorldEntityDetailSync({ category, id: `${category}:${name}` });

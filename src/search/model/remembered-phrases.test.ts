@@ -130,7 +130,7 @@ const FIRST_WORDS: readonly (readonly [query: string, found: string])[] = [
   ["chapter 2 in genesis", "Genesis 2"],
 ];
 
-beforeAll(openBuiltLibrary);
+beforeAll(() => openBuiltLibrary());
 
 const find = (query: string, scope: "all" | "current") =>
   resolveScriptureCommandSurfaceResults({
