@@ -4,7 +4,7 @@ import { deleteText, undo } from "./deleting";
 import { backUp, exportNotes, importNote, recover, restore, share } from "./files";
 import { launchPhone } from "./phone";
 import type { Step } from "./plan";
-import { goTo, makeRoom, type Scene, settle } from "./scene";
+import { freeSpace, goTo, type Scene, settle } from "./scene";
 import { cut, insert, write } from "./writing";
 
 const LOAD = { timeout: 15_000 };
@@ -27,8 +27,8 @@ const STEPS: Readonly<Record<string, Play>> = {
   async fill({ disk }, bytes: number) {
     disk.fill(bytes);
   },
-  async room(scene) {
-    makeRoom(scene);
+  async free(scene) {
+    freeSpace(scene);
   },
   async window(scene) {
     const old = scene.page;

@@ -55,9 +55,9 @@ test("The reserve runs out only on a full device, however long the app stays ope
   for (let round = 1; round <= 4; round += 1) {
     expect(await step(page, "tryToAddZeros", 80_000_000)).toBe("done");
   }
-  expect(await step(page, "makeRoom", 400_000_000)).toContain("making room");
+  expect(await step(page, "reserveSpace", 400_000_000)).toContain("making room");
   expect(await step(page, "tryToAddZeros", 400_000_000)).toBe("done");
-  expect(await step(page, "makeRoom", 0), "with enough of it nobody is refused").toBe("done");
+  expect(await step(page, "reserveSpace", 0), "with enough of it nobody is refused").toBe("done");
   expect(await step(page, "count")).toBe(15);
 });
 

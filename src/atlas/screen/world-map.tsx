@@ -6,7 +6,12 @@ import type { SelvandrineMapHandle, SelvandrineMapProps } from "../../map/view/m
 import { SelvandrineMap } from "../../map/view/selvandrine-map";
 import { useIsScreenFocused } from "../../platform/router/hooks";
 import { buildPeekCards } from "../model/edge-candidates";
-import { getCameraInsets, getCardRoom, getCoveredCorner, type WorldLayout } from "../model/layout";
+import {
+  getCameraInsets,
+  getCardExclusions,
+  getCoveredCorner,
+  type WorldLayout,
+} from "../model/layout";
 import { buildMapContent, getMapMarks, getMapSetting } from "../model/map-inputs";
 import { buildMomentPlate } from "../model/moment-plate";
 import type { AtlasState } from "../model/state";
@@ -43,7 +48,7 @@ export function WorldMap(props: WorldMapProps): ReactNode {
   const { focusedWaypointId: id, ...marks } = getMapMarks(state);
   const focus = useMemo(() => (id ? { kind: "waypoint", id } : null), [id]);
   const padding = useMemo(() => getCameraInsets(layout, sheetIndex), [layout, sheetIndex]);
-  const cardRoom = useMemo(() => getCardRoom(layout, sheetIndex), [layout, sheetIndex]);
+  const cardExclusions = useMemo(() => getCardExclusions(layout, sheetIndex), [layout, sheetIndex]);
   useCameraRequests(atlas, state, detail, mapRef);
 
   return (
@@ -53,7 +58,7 @@ export function WorldMap(props: WorldMapProps): ReactNode {
       {...marks}
       focus={focus}
       {...papers}
-      {...cardRoom}
+      {...cardExclusions}
       {...presses}
       mode="full"
       ref={mapRef}

@@ -343,13 +343,13 @@ describe.each(["restore", "recovery"] as const)("a %s", (way) => {
     const replace = await prepare();
     if (state === "damaged") await damage("page");
     let failures = 0;
-    for (let room = 0; ; room += 60_000) {
-      platform.disk.fillUp(room);
+    for (let space = 0; ; space += 60_000) {
+      platform.disk.fillUp(space);
       const failure = await replace().then(
         () => null,
         (error: unknown) => error,
       );
-      platform.disk.makeRoom();
+      platform.disk.freeUp();
       if (!failure) break;
       failures += 1;
       expect(await titles()).toEqual(["Later"]);
@@ -477,15 +477,15 @@ describe("trying one recovery after another", () => {
   });
 
   it.each([
-    { way: "restore", copies: 6, room: 0, stay: ["5", "2", "1", "0"] },
-    { way: "recover", copies: 6, room: 0, stay: ["5", "1", "0"] },
-    { way: "recover", copies: 6, room: 1.5, stay: ["5", "3", "2", "1", "0"] },
-    { way: "restore", copies: 3, room: 0, stay: null },
-    { way: "recover", copies: 4, room: 1.5, stay: ["3", "1", "0"] },
-    { way: "recover", copies: 4, room: 0, stay: null },
+    { way: "restore", copies: 6, space: 0, stay: ["5", "2", "1", "0"] },
+    { way: "recover", copies: 6, space: 0, stay: ["5", "1", "0"] },
+    { way: "recover", copies: 6, space: 1.5, stay: ["5", "3", "2", "1", "0"] },
+    { way: "restore", copies: 3, space: 0, stay: null },
+    { way: "recover", copies: 4, space: 1.5, stay: ["3", "1", "0"] },
+    { way: "recover", copies: 4, space: 0, stay: null },
   ])(
-    "deletes only what a $way needs with $copies copies and space for $room, or nothing",
-    async ({ way, copies, room, stay }) => {
+    "deletes only what a $way needs with $copies copies and space for $space, or nothing",
+    async ({ way, copies, space, stay }) => {
       const archive = await backUp();
       for (let title = 0; title < copies; title += 1) {
         await retitle(`${title}`);
@@ -497,7 +497,7 @@ describe("trying one recovery after another", () => {
       await restart();
       const before = await statesOf();
       const { size } = await platform.files.info(`${RECOVERY}/${oldest.fileName}`);
-      platform.disk.leaveRoom(room * size);
+      platform.disk.leaveSpace(space * size);
       const going =
         way === "restore"
           ? app.restoreLibraryBackup(archive, 0)

@@ -31,7 +31,7 @@ const QUERY: Style = { flex: 1, alignSelf: "stretch", fontSize: 16 };
 export function NoteDestinationTray(props: NoteDestinationTrayProps): ReactNode {
   const { destination, testIDPrefix } = props;
   const { selectedNoteDestinationId: selectedId, selectDestination } = destination;
-  const room = useWindowSize().height - useKeyboardHeight() - BESIDE_LIST;
+  const space = useWindowSize().height - useKeyboardHeight() - BESIDE_LIST;
   return (
     <MotionView
       entering={RISE}
@@ -74,7 +74,7 @@ export function NoteDestinationTray(props: NoteDestinationTrayProps): ReactNode 
       <ScrollView
         keyboardShouldPersistTaps="always"
         showsScrollIndicator={false}
-        style={[styles.list, { maxHeight: Math.min(LIST_HEIGHT, room) }]}
+        style={[styles.list, { maxHeight: Math.min(LIST_HEIGHT, space) }]}
       >
         <NoteChooserList
           testIDPrefix={`${testIDPrefix}-note-destination`}

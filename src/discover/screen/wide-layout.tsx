@@ -9,7 +9,7 @@ import { ResultArea } from "../results/result-area";
 import { type ControllerProps, useDiscover } from "../use-discover";
 import { DiscoverTitle } from "./title";
 
-const DOCK_ROOM = 96;
+const DOCK_SPACE = 96;
 const ROW: Style = { flex: 1, minHeight: 0, flexDirection: "row" };
 const COLUMN: Style = { flex: 1, minWidth: 0 };
 const READABLE: Style = { maxWidth: NOTE_EDITOR_DOCUMENT_MAX_WIDTH, margin: "0 auto" };
@@ -24,7 +24,7 @@ export function WideLayout({ controller }: ControllerProps): ReactNode {
       <DiscoverCollectionsPanel controller={controller} section={isExpanded ? "lanes" : "solo"} />
       <View style={[COLUMN, isExpanded && READABLE]}>
         <DiscoverTitle />
-        <ResultArea controller={controller} bottomInset={DOCK_ROOM} />
+        <ResultArea controller={controller} bottomInset={DOCK_SPACE} />
       </View>
       {isExpanded && refines && (
         <DiscoverCollectionsPanel controller={controller} section="refine" />

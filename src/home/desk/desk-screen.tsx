@@ -17,7 +17,7 @@ import { DiscoverIcon } from "../../ui/theme/discover-icon";
 import { colors } from "../../ui/theme/theme";
 import { desk$, followDesk } from "../model/desk-data";
 import { DeskBand } from "./band";
-import { createKeptHeight, KeptRoom } from "./kept-room";
+import { createKeptHeight, KeptSpace } from "./kept-space";
 import { Masthead } from "./masthead";
 import { ResumeDeck } from "./resume-deck";
 import { deskStyles as styles } from "./styles";
@@ -57,12 +57,12 @@ export function HomeDeskScreenView(): ReactNode {
           ink={amber}
           icon={<Icon glyph={BookOpen} size={13} color={amber} />}
         >
-          <KeptRoom height$={resumeHeight$}>
+          <KeptSpace height$={resumeHeight$}>
             {resume !== "unread" && (
               // Other chapters are another deck, which begins at its first card.
               <ResumeDeck key={resume.chapters.map(({ key }) => key).join()} resume={resume} />
             )}
-          </KeptRoom>
+          </KeptSpace>
         </DeskBand>
         <ThoughtsBand thoughts={thoughts} />
         {discovery && areThoughtsShown && (

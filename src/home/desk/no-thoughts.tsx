@@ -18,7 +18,7 @@ interface NoThoughtsProps {
 export function NoThoughts({ isDamaged, onCreateNote }: NoThoughtsProps): ReactNode {
   const copies = useOfferedCopies();
   if (isDamaged) return <DamagedLibraryNotice />;
-  if (!copies) return <View style={styles.seedRoom} />;
+  if (!copies) return <View style={styles.seedSpace} />;
   const isLost = copies.length > 0;
   return (
     <Pressable

@@ -110,7 +110,7 @@ function createBoxes({ colors }: Theme) {
     newNoteButton: { ...CENTERED, width: 27, height: 27, border: dashed, borderRadius: 8 },
     thoughtStack: { marginTop: -7 },
     thoughtsFooter: { alignItems: "flex-end" },
-    seedRoom: { height: 62 },
+    seedSpace: { height: 62 },
     seed: { ...ROW, ...CENTERED, gap: 8, padding: 20, border: dashed, borderRadius: 12 },
 
     shuffleButton: { ...disc(27), opacity: 0.7 },

@@ -11,7 +11,7 @@ import { createLateModule, useLateModule } from "../../ui/common/late-module";
 import { deskInk } from "../../ui/theme/desk-ink";
 import type { HomeDeskViewData } from "../model/desk-data";
 import { DeskBand } from "./band";
-import { createKeptHeight, KeptRoom } from "./kept-room";
+import { createKeptHeight, KeptSpace } from "./kept-space";
 import { deskStyles as styles } from "./styles";
 
 export const railModule = createLateModule(() => import("./thoughts-rail"));
@@ -38,11 +38,11 @@ export function ThoughtsBand({ thoughts }: Pick<HomeDeskViewData, "thoughts">): 
         </Pressable>
       }
     >
-      <KeptRoom height$={height$}>
+      <KeptSpace height$={height$}>
         {late && thoughts !== "unread" && (
           <late.ThoughtsRail thoughts={thoughts} onCreateNote={onCreateNote} />
         )}
-      </KeptRoom>
+      </KeptSpace>
     </DeskBand>
   );
 }

@@ -26,7 +26,7 @@ export function ThoughtsRail({ thoughts, onCreateNote }: ThoughtsRailProps): Rea
   const { rows, pinnedKey } = resolveHomeThoughtRows(latest, resolved ? note : null, Date.now());
   const late = useLateModule(emptyModule, rows.length === 0);
   if (rows.length === 0) {
-    if (!late) return <View style={styles.seedRoom} />;
+    if (!late) return <View style={styles.seedSpace} />;
     return <late.NoThoughts isDamaged={isDamaged} onCreateNote={onCreateNote} />;
   }
   return (

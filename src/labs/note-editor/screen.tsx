@@ -25,7 +25,7 @@ import { useOpenAsNote } from "./open-note";
 
 const FILL: Style = { flex: 1, minHeight: 0 };
 /** The last card can be scrolled clear of the composer. */
-const ROOM_BELOW = 220;
+const SPACE_BELOW = 220;
 
 const styles = createThemedStyles(({ colors, fonts }) => ({
   screen: { height: "100%", backgroundColor: colors.background },
@@ -99,7 +99,7 @@ function Lab({ header }: { readonly header: ReactNode }): ReactNode {
   const copy = useOpenAsNote(body.getBlocks);
   useEditorPresence();
   useCloseKeys();
-  const paddingBottom = ROOM_BELOW + Math.max(insets.bottom, 16) + keyboardOcclusion;
+  const paddingBottom = SPACE_BELOW + Math.max(insets.bottom, 16) + keyboardOcclusion;
   return (
     <View
       style={[styles.screen, { paddingTop: insets.top }]}

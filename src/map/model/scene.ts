@@ -240,7 +240,7 @@ function createOverlay() {
   const lines = rememberLast(buildOverlayLineCollection);
   const places = rememberLast(listOverlayPlaces);
   const points = rememberLast(buildOverlayPointCollection);
-  const keepMarks = keepWhileEqual<readonly Omit<TownMark, "rooms">[]>();
+  const keepMarks = keepWhileEqual<readonly Omit<TownMark, "boxes">[]>();
   return ({ overlay, selectedOverlayPointId: id, towns }: SceneInputs) => ({
     "overlay-soft-areas": softAreas(overlay),
     "overlay-shapes": shapes(overlay, id),

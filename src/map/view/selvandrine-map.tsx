@@ -11,7 +11,7 @@ import { listShownLines } from "../model/content";
 import { getCameraTransform, projectCoordinateToViewport } from "../model/geo/viewport";
 import { getLetters } from "../model/lettering/letters";
 import { arrangeAtlasPapers } from "../model/objects/arrangement";
-import { listOpenedRooms } from "../model/objects/marked-places";
+import { listOpenedBoxes } from "../model/objects/marked-places";
 import { recordAtlasProbeTap } from "../model/objects/probe";
 import { pickAt } from "../model/picking";
 import { createSceneBuilder } from "../model/scene";
@@ -57,7 +57,7 @@ function SizedMap({ map, size, driver }: SizedMapProps): ReactNode {
     names: marks.names,
     lines: listShownLines(map),
     isLand,
-    opened: openedTown ? listOpenedRooms(openedTown, { ...size, bounds: viewport.bounds }) : [],
+    opened: openedTown ? listOpenedBoxes(openedTown, { ...size, bounds: viewport.bounds }) : [],
   };
   const papers = arrangeAtlasPapers(map, view);
   const markers = <AtlasObjects {...{ map, marks, view, papers }} />;

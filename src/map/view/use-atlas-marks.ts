@@ -6,14 +6,14 @@ import { keepWhileEqual } from "../../core/remember";
 import type { Size } from "../../platform/view/types";
 import { listOverlayPlaces } from "../model/features/overlays";
 import { buildCoverCollection } from "../model/lettering/covers";
-import { listNamesWithRoom, selectAtlasSurvivors } from "../model/lettering/survivors";
+import { listFittingNames, selectAtlasSurvivors } from "../model/lettering/survivors";
 import { createTownNamer } from "../model/lettering/town-names";
-import { keepNamesWhole, listNameRooms, type NameRoom } from "../model/lettering/whole-names";
+import { keepNamesWhole, listScreenNames, type ScreenName } from "../model/lettering/whole-names";
 import {
   keepStacksOff,
   keepStacksOffNames,
   listCrampedStops,
-  listOpenedRooms,
+  listOpenedBoxes,
   type MarkedPlace,
 } from "../model/objects/marked-places";
 import { selectAtlasBareMarks, selectAtlasStacks } from "../model/objects/marks";
@@ -25,7 +25,7 @@ import type { MapViewport } from "./use-camera";
 
 export interface AtlasPlaceMarks extends AtlasMarks {
   readonly summary: AtlasViewportSummary;
-  readonly names: readonly NameRoom[];
+  readonly names: readonly ScreenName[];
 }
 
 const NO_PLACES: readonly AtlasPlace[] = [];
@@ -60,16 +60,16 @@ export function useAtlasMarks(
     const places = listOverlayPlaces(overlay, selectedOverlayPointId);
     return nameTowns(places, { ...screen, zoom, covers });
   }, [nameTowns, overlay, selectedOverlayPointId, zoom, screen, covers]);
-  const townRooms = useMemo(() => towns.flatMap(({ rooms }) => rooms), [towns]);
+  const townBoxes = useMemo(() => towns.flatMap(({ boxes }) => boxes), [towns]);
   const stacks = useMemo(() => {
     const markedCoordinates = markedPlaces
       .filter(({ landChapters }) => landChapters === undefined)
       .map(({ coordinate }) => coordinate);
     const chosen = selectAtlasStacks({ places, bounds, zoom, state, ...walked, markedCoordinates });
     const free = keepStacksOffNames(chosen, markedPlaces, screen);
-    const opened = openedTown ? listOpenedRooms(openedTown, screen) : [];
-    return keepStacksOff([...townRooms, ...opened], free, openedTown?.id, screen);
-  }, [places, bounds, zoom, state, walked, markedPlaces, townRooms, openedTown, screen]);
+    const opened = openedTown ? listOpenedBoxes(openedTown, screen) : [];
+    return keepStacksOff([...townBoxes, ...opened], free, openedTown?.id, screen);
+  }, [places, bounds, zoom, state, walked, markedPlaces, townBoxes, openedTown, screen]);
   const crampedStops = useMemo(
     () => listCrampedStops(markedPlaces, screen, covers),
     [markedPlaces, screen, covers],
@@ -82,15 +82,15 @@ export function useAtlasMarks(
   const lettered = useDeferredValue(places, NO_PLACES);
   const names = useMemo(() => selectAtlasSurvivors(lettered, routes), [lettered, routes]);
   const survivors = useMemo(
-    () => keepNamesWhole(listNamesWithRoom(names, zoom), zoom, screen, [...covers, ...townRooms]),
-    [names, zoom, screen, covers, townRooms],
+    () => keepNamesWhole(listFittingNames(names, zoom), zoom, screen, [...covers, ...townBoxes]),
+    [names, zoom, screen, covers, townBoxes],
   );
-  const rooms = useMemo(
+  const boxes = useMemo(
     () => [
-      ...listNameRooms(survivors, zoom, screen),
-      ...townRooms.map((room) => ({ ...room, placeId: "", chapterCount: 0 })),
+      ...listScreenNames(survivors, zoom, screen),
+      ...townBoxes.map((box) => ({ ...box, placeId: "", chapterCount: 0 })),
     ],
-    [survivors, zoom, screen, townRooms],
+    [survivors, zoom, screen, townBoxes],
   );
   const coverLetters = useMemo(() => buildCoverCollection(covers, screen), [covers, screen]);
 
@@ -108,7 +108,7 @@ export function useAtlasMarks(
     towns,
     crampedStops,
     survivors,
-    names: rooms,
+    names: boxes,
     bareMarks,
     covers: coverLetters,
   };

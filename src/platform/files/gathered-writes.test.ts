@@ -86,7 +86,7 @@ test("unflushed data is written at the end of the turn, and the next call is tol
   full.write(new Uint8Array(10), 0);
   await Promise.resolve();
   expect(() => full.flush()).toThrow(DiskFullError);
-  disk.makeRoom();
+  disk.freeUp();
   full.write(new Uint8Array(10), 0);
   full.flush();
   expect(full.size()).toBe(10);

@@ -49,7 +49,7 @@ export function SheetFrame(props: SheetFrameProps): ReactNode {
   const { controller, bodyUnderlay, snapPoints, handle, accessibilityLabel, testID } = props;
   const named = { accessibilityLabel: accessibilityLabel || "Sheet", testID };
   // Clipped, not hidden: focusing a hidden field would scroll a hidden box.
-  const room: Style = {
+  const area: Style = {
     ...FILL,
     bottom: props.bottomInset ?? 0,
     overflow: "clip",
@@ -58,7 +58,7 @@ export function SheetFrame(props: SheetFrameProps): ReactNode {
   return (
     <SheetContext value={controller}>
       {props.backdrop}
-      <View style={room} pointerEvents="box-none">
+      <View style={area} pointerEvents="box-none">
         {bodyUnderlay && (
           <div
             className="view touch-none"

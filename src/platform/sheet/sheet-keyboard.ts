@@ -71,7 +71,7 @@ export class SheetKeyboard {
       engine.layOut();
     }
     this.ride();
-    const lift = keyboardBehavior === "interactive" ? engine.roomAbove(covered) : 0;
+    const lift = keyboardBehavior === "interactive" ? engine.spaceAbove(covered) : 0;
     // The scroller ends where the keyboard begins.
     if (body) body.style.paddingBottom = `${Math.max(0, covered - lift)}px`;
     if (sheet?.contains(field)) field.scrollIntoView({ block: "nearest" });

@@ -175,7 +175,7 @@ describe("faults", () => {
       "database or disk is full",
     );
     expect(texts(db)).toEqual(["kept"]);
-    phone.disk.makeRoom();
+    phone.disk.freeUp();
     add(db, "again");
     expect(texts(db)).toEqual(["kept", "again"]);
   });

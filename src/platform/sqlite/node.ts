@@ -81,7 +81,7 @@ export async function createNodeSqliteEngine(
         const link = linkTo(openConnection(sqlite3, vfsName, path));
         return fillAndClose(createDatabase(databaseName, directory, link), fill);
       }),
-    async makeRoom() {},
+    async reserveSpace() {},
     takesBytes: async () => true,
     async restore(target, { databaseName, directory }) {
       const path = databasePath(databaseName, directory);

@@ -37,9 +37,9 @@ beforeEach(async () => {
       refill: null,
       isAwaited: () => isAwaited,
       takeIn: async () => {},
-      lacksRoom: async () => false,
+      lacksSpace: async () => false,
       ranOut: () => false,
-      makeRoom: async () => false,
+      reserveSpace: async () => false,
       onOpen() {},
     },
   );

@@ -13,8 +13,8 @@ export function revealAbove({ element }: ViewHandle, coveredHeight: number): voi
   if (!scroller) return;
   const { top, bottom } = element.getBoundingClientRect();
   const hidden = bottom - (window.innerHeight - coveredHeight);
-  const room = top - scroller.getBoundingClientRect().top - TOP_CLEARANCE;
-  const distance = Math.min(hidden, room);
+  const space = top - scroller.getBoundingClientRect().top - TOP_CLEARANCE;
+  const distance = Math.min(hidden, space);
   if (distance > 0) scroller.scrollBy({ top: distance, behavior: scrollBehavior(true) });
 }
 

@@ -105,11 +105,11 @@ function limitEntries(
   limit = -1,
 ): readonly LexiconTranslation[] {
   if (limit < 0 || entries.length <= limit) return entries;
-  let room = limit - entries.filter(({ isActive }) => isActive).length;
+  let left = limit - entries.filter(({ isActive }) => isActive).length;
   return entries.filter(({ isActive }) => {
     if (isActive) return true;
-    room -= 1;
-    return room >= 0;
+    left -= 1;
+    return left >= 0;
   });
 }
 

@@ -38,7 +38,7 @@ interface MobileScreenShellProps {
 
 const FILL: Style = { flex: 1 };
 const OVERLAY: Style = { position: "absolute", inset: 0 };
-const DOCK_ROOM = MORPH_DOCK_BAR_HEIGHT + 24;
+const DOCK_SPACE = MORPH_DOCK_BAR_HEIGHT + 24;
 
 /** The frame of a tab's first screen: it keeps the content clear of the status bar and the dock. */
 export function MobileScreenShell(props: MobileScreenShellProps): ReactNode {
@@ -52,7 +52,7 @@ export function MobileScreenShell(props: MobileScreenShellProps): ReactNode {
   const insets = useSafeAreaInsets();
   const top = Math.max(insets.top, 12);
   const base = Math.max(insets.bottom, BOTTOM_RAIL_MIN_BOTTOM_INSET);
-  const foot = bottomRailVisible ? base + DOCK_ROOM : base;
+  const foot = bottomRailVisible ? base + DOCK_SPACE : base;
   const padding: Style = {
     paddingTop: top + 8,
     paddingLeft: 24,

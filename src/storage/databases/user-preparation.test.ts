@@ -178,7 +178,7 @@ describe("preparing the user database", () => {
       const { openUserDatabaseSync } = await import("./user-preparation");
       expect(openUserDatabaseSync).toThrow("full");
       for (const _ of [1, 2]) await expect(ensureUserDatabase()).rejects.toThrow("full");
-      disk.makeRoom();
+      disk.freeUp();
       await ensureUserDatabase();
       const note = "INSERT INTO notes (id, title, created_at, updated_at) VALUES ('n', '', 1, 1)";
       connection().execSync(note);

@@ -258,7 +258,7 @@ describe("faults", () => {
     await app.upsertLocalNote(note("a", "first"));
     platform.disk.fillUp();
     await expect(app.upsertLocalNote(note("a", "x".repeat(100_000)))).rejects.toThrow("full");
-    platform.disk.makeRoom();
+    platform.disk.freeUp();
     expect((await app.getNoteById("a"))?.blocks[0]?.content).toBe("first");
     await app.upsertLocalNote(note("a", "second"));
     expect((await app.getNoteById("a"))?.blocks[0]?.content).toBe("second");

@@ -37,8 +37,8 @@ const GREATEST_SHARE = 0.5;
 
 export function placeMenu(input: MenuPlaceInput): MenuPlace {
   const { window, placement } = input;
-  const room = placement === "above" ? roomAbove(input) : roomBelow(input);
-  const maxHeight = Math.max(LEAST_MAX_HEIGHT, Math.min(room, GREATEST_SHARE * window.height));
+  const space = placement === "above" ? spaceAbove(input) : spaceBelow(input);
+  const maxHeight = Math.max(LEAST_MAX_HEIGHT, Math.min(space, GREATEST_SHARE * window.height));
   return { ...placeAcross(input), ...placeDown(input), maxHeight };
 }
 
@@ -59,11 +59,11 @@ function placeDown(input: MenuPlaceInput) {
   return { bottom: Math.max(EDGE, y + height - (anchorTop(input) - GAP)) };
 }
 
-function roomBelow(input: MenuPlaceInput): number {
+function spaceBelow(input: MenuPlaceInput): number {
   return input.window.height - (anchorBottom(input) - input.shiftY) - GAP - EDGE;
 }
 
-function roomAbove(input: MenuPlaceInput): number {
+function spaceAbove(input: MenuPlaceInput): number {
   return anchorTop(input) - input.shiftY - GAP - TOP_MARGIN;
 }
 

@@ -39,14 +39,14 @@ export function FoldedCard(props: FoldedCardProps): ReactNode {
   const { isActive = false, foldVariant = "card", height = 176, cornerRadius = 20 } = props;
   const { contentPointerEvents = "none", showFold = true, testID, minHeight } = props;
   const [size, measure] = useMeasuredSize();
-  const foldRoom = showFold ? getPaperFoldGeometry(foldVariant).width + 4 : 0;
+  const foldSpace = showFold ? getPaperFoldGeometry(foldVariant).width + 4 : 0;
   const frame: Style = {
     overflow: "clip",
     gap: 8,
     height,
     borderRadius: cornerRadius,
     padding: FOLDED_CARD_PADDING,
-    paddingRight: Math.max(FOLDED_CARD_PADDING, foldRoom),
+    paddingRight: Math.max(FOLDED_CARD_PADDING, foldSpace),
     ...(minHeight !== undefined && { minHeight }),
   };
   return (

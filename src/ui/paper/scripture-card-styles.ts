@@ -17,7 +17,7 @@ export function getNotesScriptureCardReadingRole(_density: ScriptureCardDensity 
 }
 
 /** Clear of the turned corner. */
-const FOLD_ROOM = 22;
+const FOLD_SPACE = 22;
 
 const STYLES = { compact: createStyles("compact"), regular: createStyles("regular") };
 
@@ -43,7 +43,7 @@ function createStyles(density: ScriptureCardDensity) {
         opacity: 0.92,
       },
       cardColumn: { gap: by(5, 6), paddingLeft: 4 },
-      cardHeader: { ...headerRow, paddingRight: FOLD_ROOM },
+      cardHeader: { ...headerRow, paddingRight: FOLD_SPACE },
       free: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
       ordinal: role(mutedLabel),
       cardReference: role({ ...label, tone: "secondary" }, { ...CAPITALS, color: color.amberInk }),
@@ -64,7 +64,7 @@ function createStyles(density: ScriptureCardDensity) {
       },
       filling: { flexGrow: 1 },
       bareColumn: { paddingBottom: by(9, 10) },
-      header: { ...headerRow, paddingRight: FOLD_ROOM },
+      header: { ...headerRow, paddingRight: FOLD_SPACE },
       printedHeader: { minHeight: 20 },
       headerOverBody: { paddingBottom: by(5, 6) },
       dividedHeader: {

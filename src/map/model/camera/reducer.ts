@@ -205,7 +205,7 @@ function describeFit({ fitStrategy, fitBounds }: CameraInputs): string {
 
 function describeFrame({ size, insets, corner, limits, names }: CameraFrame): string {
   const { top, right, bottom, left } = insets;
-  const room = [top, right, bottom, left, corner.width, corner.height];
+  const margins = [top, right, bottom, left, corner.width, corner.height];
   const ends = names.map(({ coordinate }) => coordinate);
-  return [size.width, size.height, limits.minZoom, ...room, ...ends].join();
+  return [size.width, size.height, limits.minZoom, ...margins, ...ends].join();
 }

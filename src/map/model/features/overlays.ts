@@ -83,7 +83,7 @@ export function listOverlayPlaces(
 export function buildOverlayPointCollection(
   places: readonly MapSurfacePoint[],
   selectedId: string | null,
-  marks: readonly Omit<TownMark, "rooms">[],
+  marks: readonly Omit<TownMark, "boxes">[],
 ): FeatureCollection {
   const anchors = new Map(marks.map(({ id, anchor }) => [id, anchor]));
   return collect(

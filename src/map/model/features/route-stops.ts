@@ -6,7 +6,7 @@ import { routeEarnsNumberedStops, routePresentation } from "../../../core/map/ro
 import { nameForMap } from "../../../core/map/world-lookup";
 import type { FeatureCollection, MapFeature } from "../../../platform/map/types";
 import { collect, NO_FEATURES, toPoint } from "./collection";
-import { findNumberZoom } from "./number-room";
+import { findNumberZoom } from "./number-zoom";
 import type { Routes } from "./routes";
 import { createRevisitTest, describeStop, listNameTurns } from "./stop-captions";
 

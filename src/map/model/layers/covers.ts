@@ -1,9 +1,9 @@
-import { layer, roomFor } from "./expressions";
+import { layer, spaceFor } from "./expressions";
 
-const ROOM = roomFor(["get", "size"]);
+const SPACE = spaceFor(["get", "size"]);
 
 /** Where no name may be. */
 export const COVER_LAYER = layer("covers", "symbol", "covers", {
-  ...ROOM,
-  layout: { ...ROOM.layout, "text-field": ["get", "letters"], "text-max-width": 1000 },
+  ...SPACE,
+  layout: { ...SPACE.layout, "text-field": ["get", "letters"], "text-max-width": 1000 },
 });

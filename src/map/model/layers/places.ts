@@ -19,10 +19,10 @@ import {
   layer,
   MAJOR_AREA,
   not,
-  roomFor,
   SELECTED,
   SOFT_BORDER,
   STRONG_NAME_COLOR,
+  spaceFor,
   TOWN_NAME_COLOR,
   title,
   WATER_NAME_COLOR,
@@ -192,9 +192,9 @@ export function buildSelectedNameLayers(isPreview: boolean, isCrowded: boolean):
       }),
       paint: { ...HALO, "text-color": when(WATER, WATER_NAME_COLOR, STRONG_NAME_COLOR) },
     }),
-    layer("feature-points-room", "symbol", "feature-points", {
+    layer("feature-points-space", "symbol", "feature-points", {
       filter: isCrowded ? SELECTED : any(SELECTED, MARKER),
-      ...roomFor(when(SELECTED, 14, 6)),
+      ...spaceFor(when(SELECTED, 14, 6)),
     }),
   ];
 }

@@ -1,7 +1,7 @@
 import type { MapTerrainMode } from "../../../contracts/map/terrain";
 import type { MapLayer } from "../../../platform/map/types";
 import type { TileSets } from "../tile-sets";
-import { buildAtlasMarkLayers, STACK_NAME_LAYER, STACK_ROOM_LAYER } from "./atlas-marks";
+import { buildAtlasMarkLayers, STACK_NAME_LAYER, STACK_SPACE_LAYER } from "./atlas-marks";
 import { COVER_LAYER } from "./covers";
 import { GREAT_NAME_LAYERS } from "./great-names";
 import { buildLandLayers, buildSurfaceLayers } from "./ground";
@@ -46,7 +46,7 @@ export function buildLayerStack(look: MapLook, tiles: TileSets): MapLayer[] {
     STACK_NAME_LAYER,
     ...GREAT_NAME_LAYERS,
     ...OVERLAY_POINT_LAYERS,
-    STACK_ROOM_LAYER,
+    STACK_SPACE_LAYER,
     ...buildSelectedNameLayers(look.isPreview, look.isCrowded),
     ...TRACE_LABEL_LAYERS,
     ...WAYPOINT_LAYERS,

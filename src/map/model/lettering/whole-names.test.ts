@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import type { MapCoordinate } from "../../../contracts/map/projection";
 import { SCREEN, town } from "../../testing/places";
-import { keepNamesWhole, listNameRooms } from "./whole-names";
+import { keepNamesWhole, listScreenNames } from "./whole-names";
 
 function name(title: string, at: MapCoordinate) {
   const place = { placeId: title, title, chapterCount: 9, feature: town(title, at) };
@@ -24,5 +24,5 @@ test("beneath a control a town disappears with its name, and one out of view sta
   const rail = { x: 300, y: 0, width: 64, height: 364 };
   const names = [name("Beneath", [3.7, 0]), name("Away", [5, 0])];
   expect(anchorsOf(names, [rail])).toEqual(["Away left"]);
-  expect(listNameRooms(names, 6, SCREEN)).toHaveLength(2);
+  expect(listScreenNames(names, 6, SCREEN)).toHaveLength(2);
 });

@@ -3,7 +3,7 @@ import type { MapBounds, MapCoordinate } from "../../../contracts/map/projection
 import type { AtlasPlace } from "../../../core/map/entity-refs";
 import { createSeededRandom } from "../../../core/map/seeded-random";
 import { atlasMetresPerPoint, distanceMetres } from "./ground";
-import { keepStacksOff, listOpenedRooms } from "./marked-places";
+import { keepStacksOff, listOpenedBoxes } from "./marked-places";
 import { selectAtlasBareMarks, selectAtlasStacks } from "./marks";
 import { getAtlasViewportSummary } from "./view-state";
 
@@ -42,7 +42,7 @@ test("no stack covers the name of the town whose stack is open, which keeps its 
   const jerusalem = town("Jerusalem", 347, [35, 32]);
   const stacks = [jerusalem, town("Aroer", 12, [35.22, 31.9]), town("Bethel", 36, [35, 32.2])];
   const kept = keepStacksOff(
-    listOpenedRooms(jerusalem.feature, screen),
+    listOpenedBoxes(jerusalem.feature, screen),
     stacks,
     jerusalem.feature.id,
     screen,

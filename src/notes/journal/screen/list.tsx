@@ -25,7 +25,7 @@ interface JournalListProps {
 
 const LIST: Style = { flex: 1, marginLeft: -JOURNAL_GUTTER, marginRight: -JOURNAL_GUTTER };
 /** The dock and the two buttons above it; about as much as the search rail at its tallest. */
-const FOOT_ROOM = 206;
+const FOOT_SPACE = 206;
 
 const keyOf = (row: JournalRow) => (row.kind === "section" ? row.key : getSelectionKey(row));
 
@@ -79,7 +79,7 @@ export function JournalList({ journal, viewRef, onOpen, empty }: JournalListProp
   }, [place, search]);
 
   const keyboard = useKeyboardHeight();
-  const foot = Math.max(useSafeAreaInsets().bottom, 12) + FOOT_ROOM + (search ? keyboard : 0);
+  const foot = Math.max(useSafeAreaInsets().bottom, 12) + FOOT_SPACE + (search ? keyboard : 0);
   const showsRecents = search && !search.text && search.tokens.length === 0;
   return (
     <RowContext value={setting}>

@@ -196,7 +196,7 @@ describe("on a full device", () => {
     await pass(0);
     expect(app.getOpenNote("n")).toBe(note);
     expect(await app.flushOpenNote("n")).toBe(false);
-    platform.disk.makeRoom();
+    platform.disk.freeUp();
     expect(await app.flushOpenNote("n")).toBe(true);
     expect(storedText()).toBe(`old ${LONG}`);
     expect(app.unsavedNotes.listIds()).toEqual([]);
@@ -289,7 +289,7 @@ describe("on a full device", () => {
     });
     await note.retrySave();
     expect(mayClose()).toBe(false);
-    platform.disk.makeRoom();
+    platform.disk.freeUp();
     await note.retrySave();
     expect(mayClose()).toBe(true);
   });

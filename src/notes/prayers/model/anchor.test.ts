@@ -78,7 +78,7 @@ it("a verse that does not fit on the device waits with the other words", async (
   platform.disk.fillUp();
   expect(await type(prayer, "John 3:16", LONG)).toBe(false);
   expect(await app.openPrayer(prayer.id)).toMatchObject({ anchor: { reference: "John 3:16" } });
-  platform.disk.makeRoom();
+  platform.disk.freeUp();
   expect(await app.flushWords(prayer.id)).toBe(true);
   expect(await app.getPrayerById(prayer.id)).toMatchObject({
     anchor: { text: "What John 3:16 says" },

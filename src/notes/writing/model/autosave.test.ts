@@ -76,7 +76,7 @@ it("keeps refused words for the next opening, and saves them once there is space
   await failToSave();
   expect(await unsaved()).toEqual(wordsOf(LONG));
   expect(await app.flushOpenNotes()).toBe(false);
-  platform.disk.makeRoom();
+  platform.disk.freeUp();
   expect(await app.flushOpenNotes()).toBe(true);
   expect([await storedBody(), await unsaved()]).toEqual([LONG, null]);
   expect([app.saveFailures$.getState().size, app.unsavedAnnotations.listIds()]).toEqual([0, []]);
@@ -86,7 +86,7 @@ it("they outlive the run, a clock set back and the clearing of blank prayers", a
   vi.setSystemTime(Date.now() - 3_600_000);
   await failToSave();
   vi.setSystemTime(Date.now() + 7_200_000);
-  platform.disk.makeRoom();
+  platform.disk.freeUp();
   platform = await platform.restart();
   app = await start();
   await app.deleteBlankPrayers();
@@ -122,7 +122,7 @@ it("they become a record of their own if theirs is no longer in the library", as
 
 it("they are not written into a library that has replaced theirs", async () => {
   await failToSave();
-  platform.disk.makeRoom();
+  platform.disk.freeUp();
   await app.rebuildNoteDerivedStateAfterLibraryRestore();
   await app.flushOpenNotes();
   expect(await storedBody()).toBe("");

@@ -29,8 +29,8 @@ it.each<[DockFace, number, boolean, number[]]>([
   ["menu", 390, false, [324, 393, 28]],
   ["consult", 390, false, [358, 488, 28]],
   ["thread", 390, false, [252, 50, 18]],
-])("sizes the %s face in %i", (face, room, hasSearch, expected) => {
-  const width = getDockWidth(room, face, hasSearch);
+])("sizes the %s face in %i", (face, space, hasSearch, expected) => {
+  const width = getDockWidth(space, face, hasSearch);
   expect(Object.values(faceGeometry(face, width, 5, true, hasSearch))).toEqual(expected);
 });
 

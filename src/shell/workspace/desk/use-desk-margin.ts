@@ -53,8 +53,8 @@ export function useDeskMargin(inputs: DeskMarginInputs) {
   const rightInset = resolveDeskMarginReserve(occupied, width + DESK_MARGIN_GAP);
   useScreenFocusEffect(useCallback(() => reserveDeskMargin(rightInset), [rightInset]));
 
-  const room = useWindowSize().width - rightInset;
-  const fitted = column && Math.max(column.min, Math.min(column.max, room - 2 * column.gutter));
+  const space = useWindowSize().width - rightInset;
+  const fitted = column && Math.max(column.min, Math.min(column.max, space - 2 * column.gutter));
   const maxWidth = (occupied ? fitted : column?.max) ?? null;
   const columnSizing = useMemo(() => (maxWidth === null ? null : { maxWidth }), [maxWidth]);
   return {

@@ -149,8 +149,8 @@ async function prepareCoreContent(): Promise<CoreLibrary> {
 export async function fetchNewerLibrary(): Promise<void> {
   if (library !== "earlier") return;
   const shipped = getShippedCorePack();
-  const { lackedRoomLately, recordFailedDownload } = await import("../failed-downloads");
-  if (await lackedRoomLately(CORE_PACK_ID, shipped.sizeBytes)) return;
+  const { lackedSpaceLately, recordFailedDownload } = await import("../failed-downloads");
+  if (await lackedSpaceLately(CORE_PACK_ID, shipped.sizeBytes)) return;
   try {
     await fetchBundledCoreContentDatabase(shipped, "behind");
   } catch (error) {

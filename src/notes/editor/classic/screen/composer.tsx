@@ -14,7 +14,7 @@ import type {
   ComposerSelection,
 } from "../../composer/model/inputs";
 import { BottomStage } from "../../shared/frame/bottom-stage";
-import { useComposerRoom } from "../../shared/frame/use-composer-room";
+import { useComposerSpace } from "../../shared/frame/use-composer-space";
 import type { ClassicController } from "../controller/controller";
 import { useClassicController, useClassicState } from "../controller/hooks";
 
@@ -55,7 +55,7 @@ function ShownComposer({ width }: { readonly width: number }): ReactNode {
   const entry = useClassicState(({ references }) => references.entry.state$.getState());
   return (
     <EditorComposer
-      room={useComposerRoom(editor.viewport, width)}
+      space={useComposerSpace(editor.viewport, width)}
       formatting={{ ...controls.formatting, ...formatting }}
       history={{ ...controls.history, ...history }}
       selection={{ ...controls.selection, selectionHasText }}

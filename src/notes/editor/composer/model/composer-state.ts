@@ -19,7 +19,7 @@ export interface EditorComposerState {
   readonly tray: TrayName | null;
 }
 
-type Inputs = Omit<EditorComposerInputs, "room" | "history" | "selection">;
+type Inputs = Omit<EditorComposerInputs, "space" | "history" | "selection">;
 type Shown = Pick<EditorComposerState, "morph" | "stage" | "formatPanelVisible" | "tray">;
 
 const PAGED_WRITING_STATES: ReadonlySet<NoteEditorChromeState> = new Set([

@@ -43,7 +43,7 @@ export function createEditorPreviews(owners: {
   readonly body: EditorBody;
   readonly interaction: EditorInteraction;
   readonly translations: ReferenceTranslationLookup;
-  readonly getRoom: () => {
+  readonly getSpace: () => {
     readonly viewportHeight: number;
     readonly totalBottomOcclusion: number;
   };
@@ -96,12 +96,12 @@ export function createEditorPreviews(owners: {
     interaction.send({ type: "PREVIEWS_RECONCILED", previews });
   }
 
-  function fitRoom() {
-    const room = owners.getRoom();
-    const nextBudget = room.viewportHeight > 0 ? getNoteEditorCardHeightBudget(room) : null;
+  function fitSpace() {
+    const space = owners.getSpace();
+    const nextBudget = space.viewportHeight > 0 ? getNoteEditorCardHeightBudget(space) : null;
     const hasOpenPreviews = Object.keys(getOpen()).some(hasCards);
     budget = retainOpenPreviewCardHeightBudget({
-      ...room,
+      ...space,
       current: budget,
       hasOpenPreviews,
       nextBudget,
@@ -118,7 +118,7 @@ export function createEditorPreviews(owners: {
   }
 
   state$.subscribe(requestGaps);
-  cards.state$.subscribe(fitRoom);
+  cards.state$.subscribe(fitSpace);
   translations.state$.subscribe(() => followNote());
 
   function open(previewed: PreviewedReference, transferFromReference?: string) {
@@ -154,7 +154,7 @@ export function createEditorPreviews(owners: {
     open,
     lookAway,
     followNote,
-    fitRoom,
+    fitSpace,
     getGaps: () => describeGaps(interaction.state$.getState().previews),
     reportLineCount: report("lineCountByReference"),
     reportExpandedHeight: report("expandedHeightByReference"),

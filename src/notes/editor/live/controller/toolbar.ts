@@ -76,8 +76,8 @@ export function createEditorToolbar(owners: {
     const { editorFocused, topMatterEditing } = focus.state$.getState();
     const { canUndo, canRedo } = openNote.state$.getState();
     const entry = references.entry.state$.getState();
-    const room = viewport.state$.getState();
-    const keyboardVisible = room.keyboardVisible && !topMatterEditing;
+    const area = viewport.state$.getState();
+    const keyboardVisible = area.keyboardVisible && !topMatterEditing;
     const referenceEntryPhase = readEntryPhase();
     const activeBlockType = activeBlock?.type ?? "paragraph";
     const isPlain = activeBlockType === "paragraph" && !activeBlock?.indent;
@@ -88,7 +88,7 @@ export function createEditorToolbar(owners: {
       topMatterEditing,
       keyboardVisible,
       keyboardPhase: keyboardVisible ? "visible" : "hidden",
-      editorScrolled: room.isCompactHeaderVisible,
+      editorScrolled: area.isCompactHeaderVisible,
       discoverActive: surface.isOpen("discover"),
       selectionKind: intent.kind,
       selectionContainsReferences:

@@ -2,7 +2,7 @@ import { afterDelay, type Cancel, onNextFrame } from "../../../../platform/syste
 import { isSameSelection, type TextSelection } from "../../../model/text/selection";
 import { type FocusTarget, getNoteEditorFocusScrollTarget } from "../../shared/model/focus-band";
 import type { NotePlace } from "../../shared/moved-note";
-import { createEditorRoom } from "../../shared/room";
+import { createVisibleArea } from "../../shared/visible-area";
 import type { EditorCaretRect } from "../text/model/types";
 import type { EditorBody } from "./body";
 import type { EditorFocus } from "./focus";
@@ -37,8 +37,8 @@ export function createEditorViewport(owners: {
   readonly getBottomOcclusion: () => number;
 }) {
   const { body, focus, interaction } = owners;
-  const room = createEditorRoom(followSoon);
-  const { state$ } = room;
+  const area = createVisibleArea(followSoon);
+  const { state$ } = area;
   let page: EditorPage | null = null;
   let caret: EditorCaretRect | null = null;
   let pending: NoteEditorViewportMotion | null = null;
@@ -118,7 +118,7 @@ export function createEditorViewport(owners: {
   }
 
   return {
-    ...room,
+    ...area,
     release,
     followSoon,
     attachPage(next: EditorPage | null) {

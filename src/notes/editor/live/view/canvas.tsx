@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from "react";
 import type { SharedValue } from "../../../../platform/motion/types";
 import { View } from "../../../../platform/view/view";
-import { NotePage, RoomBelow } from "../../shared/frame/note-page";
+import { NotePage, SpaceBelow } from "../../shared/frame/note-page";
 import { RescueBanner } from "../../shared/rescue/banner";
 import { useEditorScreenController, useEditorScreenViewport } from "../controller/hooks";
 import { LiveTopMatter, type LiveTopMatterProps } from "./live-top-matter";
@@ -20,14 +20,14 @@ export const EditorDocumentCanvas = memo((props: EditorDocumentCanvasProps): Rea
   return (
     <NotePage
       idPrefix={edition.idPrefix}
-      room={viewport}
+      viewport={viewport}
       scrollRef={page.scroller}
       scrollY={scrollY}
       alignment={alignment}
       onScrollBeginDrag={viewport.beginDrag}
       onPressBelow={actions.handleFocusEnd}
       pressBelowTestID={`${edition.idPrefix}-trailing-focus`}
-      roomBelow={<LiveRoomBelow />}
+      spaceBelow={<LiveSpaceBelow />}
     >
       <LiveTopMatter {...topMatter} />
       <RescueBanner restorer={rescue} buttons={edition.rescueButtons} />
@@ -38,11 +38,11 @@ export const EditorDocumentCanvas = memo((props: EditorDocumentCanvasProps): Rea
   );
 });
 
-function LiveRoomBelow(): ReactNode {
+function LiveSpaceBelow(): ReactNode {
   const { idPrefix } = useEditorScreenController().edition;
   const { composerBottomInset, keyboardOcclusion } = useEditorScreenViewport();
   return (
-    <RoomBelow
+    <SpaceBelow
       idPrefix={idPrefix}
       composerInset={composerBottomInset}
       keyboardOcclusion={keyboardOcclusion}

@@ -10,7 +10,7 @@ import type {
 } from "../../composer/model/inputs";
 import { toRequestedTranslation } from "../../references/model/passage-cache";
 import { BottomStage } from "../../shared/frame/bottom-stage";
-import { useComposerRoom } from "../../shared/frame/use-composer-room";
+import { useComposerSpace } from "../../shared/frame/use-composer-space";
 import {
   buildPickupSuggestions,
   getNoteReferences,
@@ -40,7 +40,7 @@ function ShownComposer({ width }: { readonly width: number }): ReactNode {
   const { canUndo, canRedo } = toolbarMorph.context;
   return (
     <EditorComposer
-      room={useComposerRoom(viewport, width)}
+      space={useComposerSpace(viewport, width)}
       toolbarMorph={toolbarMorph}
       formatting={{
         ...style,

@@ -1,14 +1,14 @@
 import { useStore } from "zustand";
 import { useSafeAreaInsets } from "../../../../platform/system/safe-area";
 import { BOTTOM_RAIL_MIN_BOTTOM_INSET } from "../../../../shell/dock/model/metrics";
-import type { ComposerRoom } from "../../composer/model/inputs";
+import type { ComposerSpace } from "../../composer/model/inputs";
 import {
   getNoteEditorTrayBodyHeightBudget,
   NOTE_EDITOR_COMPOSER_KEYBOARD_GAP,
 } from "../model/layout";
-import type { EditorRoom } from "../room";
+import type { VisibleArea } from "../visible-area";
 
-export function useComposerRoom({ state$ }: EditorRoom, width: number): ComposerRoom {
+export function useComposerSpace({ state$ }: VisibleArea, width: number): ComposerSpace {
   const { viewportHeight, keyboardOcclusion, keyboardVisible } = useStore(state$);
   const atRest = Math.max(useSafeAreaInsets().bottom, BOTTOM_RAIL_MIN_BOTTOM_INSET);
   return {

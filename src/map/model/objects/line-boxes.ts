@@ -6,7 +6,7 @@ import { type AtlasScreen, projectAtlasCoordinate } from "./screen";
 const BEAD = 10;
 
 /** The drawn lines as beads, which no card covers. */
-export function listLineRooms(
+export function listLineBoxes(
   lines: readonly (readonly MapCoordinate[])[],
   screen: AtlasScreen,
 ): ScreenRect[] {

@@ -2,7 +2,7 @@ import { type MapCoordinate, projectMapCoordinateToWorld } from "../../../contra
 import { zoomOfScale } from "../geo/viewport";
 
 /** In pixels, between two dots that both show their numbers. */
-const ROOM = 8.5;
+const LEAST_DISTANCE = 8.5;
 /** Beyond the highest zoom. */
 const NO_ZOOM = 24;
 
@@ -14,7 +14,7 @@ export function findNumberZoom(stop: MapCoordinate, above: readonly MapCoordinat
   const [x, y] = projectMapCoordinateToWorld(stop);
   const zooms = above.map((other) => {
     const [otherX, otherY] = projectMapCoordinateToWorld(other);
-    return Math.ceil(zoomOfScale(ROOM / Math.hypot(x - otherX, y - otherY)));
+    return Math.ceil(zoomOfScale(LEAST_DISTANCE / Math.hypot(x - otherX, y - otherY)));
   });
   return Math.min(Math.max(0, ...zooms), NO_ZOOM);
 }
