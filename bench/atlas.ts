@@ -38,12 +38,12 @@ export const atlasBenchmarks: readonly Benchmark[] = [
     limit: "at least 410",
     run: () =>
       withLibrary(() => {
-        const told = listAllBrowsePeopleSync().filter(({ personId: id }) =>
+        const people = listAllBrowsePeopleSync().filter(({ personId: id }) =>
           getWorldEntityDetailSync({ category: "person", id })?.sections.some(
             ({ title }) => title === "Events",
           ),
         );
-        return String(told.length);
+        return String(people.length);
       }),
   },
   {

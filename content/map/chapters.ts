@@ -27,7 +27,7 @@ export interface Appearance {
   readonly traceIds: readonly string[];
 }
 
-interface Told {
+interface MapFacts {
   readonly movements: readonly Movement[];
   readonly presences: readonly Presence[];
   readonly scenes: readonly Scene[];
@@ -35,14 +35,14 @@ interface Told {
 }
 
 /** In the order in which the Bible names them. */
-export function listAppearances({ places }: World, told: Told): Appearance[] {
+export function listAppearances({ places }: World, facts: MapFacts): Appearance[] {
   const keyOf = ({ place, osis }: { place: MapPlace; osis: string }) =>
     `${chapterOf(osis)} ${place.id}`;
-  const movements = groupBy(told.movements, keyOf);
-  const presences = groupBy(told.presences, keyOf);
-  const scenes = groupBy(told.scenes, ({ place, verses }) => keyOf({ place, osis: verses[0] }));
+  const movements = groupBy(facts.movements, keyOf);
+  const presences = groupBy(facts.presences, keyOf);
+  const scenes = groupBy(facts.scenes, ({ place, verses }) => keyOf({ place, osis: verses[0] }));
   const stops = groupBy(
-    told.journeys.flatMap(({ id, stops }) => stops.map((stop) => ({ ...stop, id }))),
+    facts.journeys.flatMap(({ id, stops }) => stops.map((stop) => ({ ...stop, id }))),
     keyOf,
   );
   const offsetOf = ({ movements: [first] }: Appearance) => first?.name.start ?? 0;
@@ -126,10 +126,10 @@ export function storyRow(
       title: person.name,
       associationConfidence: "direct",
     })),
-    events: scenes.map(({ event, verses: told }) => ({
+    events: scenes.map(({ event, verses: own }) => ({
       id: event.id,
       title: event.title,
-      passageRef: passageOf(told),
+      passageRef: passageOf(own),
       associationConfidence: "direct",
     })),
     passages: verses.slice(0, MOST_PASSAGES).map((osis) => {

@@ -28,7 +28,7 @@ export function blocksToHtml(blocks: readonly TextBlock[]): string {
 export function blocksToText(blocks: readonly TextBlock[]): string {
   return blocks
     .filter((block) => !isHeading(block))
-    .map((block, index, told) => textOf(block) + pauseAfter(block, told[index + 1]))
+    .map((block, index, all) => textOf(block) + pauseAfter(block, all[index + 1]))
     .join(" ");
 }
 

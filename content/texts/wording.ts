@@ -63,7 +63,10 @@ export function wordAsIn(bible: Bible, text: string): string {
   const named = text
     .replace(/“([^“”]+?)([.,]?)”/gu, quoteAsThere)
     .replace(OUR_NAMES, (name) => OTHER_NAMES.get(name) ?? name);
-  return OTHER_WORDS.reduce((told, [words, others]) => told.replace(words, others), named).replace(
+  return OTHER_WORDS.reduce(
+    (result, [words, others]) => result.replace(words, others),
+    named,
+  ).replace(
     /\p{Lu}\p{Ll}*(?:-\p{L}+)+/gu,
     (name) => listForms(name).find((form) => names.has(form)) ?? name,
   );

@@ -63,11 +63,11 @@ test("a place is where the most reliable source puts it, and says how certain th
     place("listed", "Ziz", { featureType: "city", listedPoint: [34, 30] }),
     place("eden_354", "Eden", { listedPoint: [44, 40] }),
   ]);
-  const told = [...positions].map(([key, { kind, point, confidence, shape }]) => [
+  const found = [...positions].map(([key, { kind, point, confidence, shape }]) => [
     key,
     [kind, point, confidence, shape?.kind ?? null],
   ]);
-  expect(Object.fromEntries(told)).toEqual({
+  expect(Object.fromEntries(found)).toEqual({
     town: ["settlement", [35, 31], "exact", "polygon"],
     gate: ["landmark", [35, 31], "contextual", null],
     namesake: ["settlement", [36, 33], "approximate", null],

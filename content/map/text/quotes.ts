@@ -50,8 +50,8 @@ export function quoteWhole(text: string, name: Span): string | null {
   const end = Math.max(fitting.lastIndexOf(","), fitting.lastIndexOf(";"));
   if (whole.length > LONGEST && start + end < name.end) return null;
   const words = dropSpeaker(whole === fitting ? whole : fitting.slice(0, end));
-  const isTold = (ENDS.test(words) && !isMereName(words)) || hasMainClause(words);
-  if (!isTold || !/^[‘(]*\p{Lu}/u.test(words)) return null;
+  const isComplete = (ENDS.test(words) && !isMereName(words)) || hasMainClause(words);
+  if (!isComplete || !/^[‘(]*\p{Lu}/u.test(words)) return null;
   return dropEnd(dropLoneMarks(words)).replace(/^\((.+?)\.?\)$/u, "$1");
 }
 

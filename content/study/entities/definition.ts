@@ -33,5 +33,5 @@ export function defineUnderTitle(summary: string, title: string): string {
   const definition = splitSentences(text)
     .filter((sentence, index) => index === 0 || !ON_OTHER_BIBLES.test(sentence))
     .join(" ");
-  return SPELLINGS.reduce((told, [word, meant]) => told.replace(word, meant), definition);
+  return SPELLINGS.reduce((result, [word, meant]) => result.replace(word, meant), definition);
 }

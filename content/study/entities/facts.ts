@@ -79,8 +79,8 @@ function findLifePlace(
   { ids }: Names,
 ): string | null {
   const id = ids.get(key);
-  const told = LIFE_PLACES.find(([name, what]) => what === kind && id === `person:${name}`);
-  const place = told && [...ids].find(([, other]) => other === `place:${told[2]}`);
+  const entry = LIFE_PLACES.find(([name, what]) => what === kind && id === `person:${name}`);
+  const place = entry && [...ids].find(([, other]) => other === `place:${entry[2]}`);
   return place?.[0] ?? null;
 }
 

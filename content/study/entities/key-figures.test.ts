@@ -20,14 +20,14 @@ function figuresOf(chapter: string, texts: readonly string[]): readonly string[]
     subjects: people.filter(({ record }) => text.includes(record.title)),
   }));
   const bible = bibleOf({ [chapter]: texts.length });
-  const told = new Map(
+  const withText = new Map(
     verses.flatMap(({ osis, text }) => {
       const verse = bible.verses.get(osis);
       return verse ? [[osis, { ...verse, text }] as const] : [];
     }),
   );
   const sources = { read: () => null, readBytes: () => null, list: () => [] };
-  const input = { bible: { ...bible, verses: told }, sources, report: () => {} };
+  const input = { bible: { ...bible, verses: withText }, sources, report: () => {} };
   return (findFigures(input, people, contexts).get(chapter) ?? []).map(
     ({ label, isSpeaker, mentionCount }) => `${label} ${isSpeaker ? "speaks" : mentionCount}`,
   );

@@ -106,9 +106,9 @@ function besideStop(walk: readonly WalkStep[], index: number): AtlasEdgeCandidat
     }
     const { verseQuote, events } = step.waypoint;
     const verse = getStopVerse(step.waypoint);
-    const told = explain(events?.[0]?.summary, joinMetaLine([`${direction} point`, verse]));
-    const reason = verseQuote ?? told.reason;
-    return { relation, ...(verse && { handle: verse }), ...told, reason };
+    const explanation = explain(events?.[0]?.summary, joinMetaLine([`${direction} point`, verse]));
+    const reason = verseQuote ?? explanation.reason;
+    return { relation, ...(verse && { handle: verse }), ...explanation, reason };
   });
 }
 

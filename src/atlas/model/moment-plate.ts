@@ -18,7 +18,7 @@ import type { PersonSubject } from "./subjects/person";
 import type { PlaceSubject } from "./subjects/place";
 import type { RouteSubject } from "./subjects/route";
 import type { YearSubject } from "./subjects/subject";
-import { readWhy, type ToldStep } from "./subjects/thread";
+import { type ExplainedStep, readWhy } from "./subjects/thread";
 import { getEntitySummary, getEntityTitle } from "./titles";
 
 /** What the plate and the cards are made from. */
@@ -64,7 +64,7 @@ export function formatPosition(index: number, steps: readonly unknown[]): string
   return `${index + 1} of ${steps.length}`;
 }
 
-function plateOfCursor<Step extends ToldStep>(
+function plateOfCursor<Step extends ExplainedStep>(
   state: Standpoint,
   thread: readonly Step[],
   withoutWhy: (step: Step) => string,

@@ -67,14 +67,14 @@ test("the events with the fewest places are chosen, and none that only repeats t
 
 test("a statement and the invitations that do not cover it", () => {
   const covering = place("Beside", 35.1, 32.02, { summary: "They rested (Acts 16:12)." });
-  const told = {
+  const story = {
     title: "Call to Macedonia",
     passageLabel: "Acts 16:9",
     summary: "a man of <b>Macedonia</b> .",
   };
   const { plates, litRouteIds } = buildArrivalComposition(
     HOME,
-    [event("call", [covering, NEAR], told)],
+    [event("call", [covering, NEAR], story)],
     new Map([["call", ["r", "r"]]]),
   );
   expect(plates).toMatchObject([

@@ -18,8 +18,8 @@ export function selectWorldFeaturedEntity(
   rows: readonly { readonly entity: WorldEntityRef }[],
   fraction: number,
 ): WorldEntityRef | null {
-  const wellTold = rows.filter(({ entity }) => (entity.counts.chapters ?? 0) >= LEAST_CHAPTERS);
-  const eligible = wellTold.length > 0 ? wellTold : rows;
+  const wellKnown = rows.filter(({ entity }) => (entity.counts.chapters ?? 0) >= LEAST_CHAPTERS);
+  const eligible = wellKnown.length > 0 ? wellKnown : rows;
   return (
     eligible[Math.floor(Math.min(Math.max(fraction, 0), ALMOST_ONE) * eligible.length)]?.entity ??
     null

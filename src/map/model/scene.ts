@@ -208,7 +208,7 @@ function createRoutes() {
     selectedRouteId: id,
     activeRouteStopIndex: step,
     routeSubjectPlaces: places,
-    routeWaypoints: told,
+    routeWaypoints: stopDetails,
     ...inputs
   }: SceneInputs) => ({
     "route-territories": territories(routes, id),
@@ -219,7 +219,7 @@ function createRoutes() {
       routes,
       id,
       places,
-      told,
+      stopDetails,
       step,
       inputs.plateTitle !== null,
       keepCramped(inputs.crampedStops),

@@ -61,7 +61,7 @@ export class SheetController {
   private openers: readonly Element[] = [];
   private uncover: (() => void) | null = null;
   private forget: (() => void) | null = null;
-  private told: SheetGeometry | null = null;
+  private lastGeometry: SheetGeometry | null = null;
   private contentHeight: number | null = null;
   private isReturning = false;
   private layoutKey = { detents: "", space: "" };
@@ -85,8 +85,8 @@ export class SheetController {
       layOut: (bodyHeight, geometry) => {
         const height = this.keyboard.fillsParent ? geometry.containerHeight : bodyHeight;
         if (this.sheet) this.sheet.style.height = `${height}px`;
-        if (geometry !== this.told) {
-          this.told = geometry;
+        if (geometry !== this.lastGeometry) {
+          this.lastGeometry = geometry;
           this.measured.set(this.toMeasured(geometry));
           this.tellSlider(this.engine.settledIndex);
         }

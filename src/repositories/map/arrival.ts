@@ -25,8 +25,8 @@ export const getArrivalCompositionForPlaceSync = worldReads.keepPerKey(
       ({ eventId }) => eventId,
     ).flatMap((row) => readEvent(row) ?? []);
     // The choice does not depend on the stories, so only those of the chosen few are read.
-    const told = selectArrivalEvents(place, events).map((event) => addStories(event, placeId));
-    return buildArrivalComposition(place, told, getArrivalRouteIdsByEventIdSync());
+    const chosen = selectArrivalEvents(place, events).map((event) => addStories(event, placeId));
+    return buildArrivalComposition(place, chosen, getArrivalRouteIdsByEventIdSync());
   },
   null,
 );

@@ -11,8 +11,8 @@ import { resolveTypoTolerantSearchQuery } from "./corrections";
 import { BY_NAME, isHeaded, type VerseHit } from "./hits";
 import type { VerseSearchOutcome, VerseSearchRequest } from "./lane";
 import { createPhraseTest } from "./literal-score";
+import { prepareStories } from "./story-verses";
 import { getQueryWords, holdsWords } from "./tokens";
-import { prepareStories } from "./told-verses";
 import { readUsualWords } from "./usual-words";
 
 export function* searchVerseCommandResults(

@@ -57,8 +57,8 @@ export function ScriptureCommandOverlay(props: ScriptureCommandOverlayProps): Re
   const compose = (wish: ComposeWish, type: "OPEN_COMPOSER" | "OPEN_EXTERNAL_COMPOSER") => {
     const { mode, anchor, seedText } = wish;
     const contextLine = (mode === "note" && collapseWhitespace(wish.contextLine ?? "")) || null;
-    const told = { mode, anchor: anchor.reference, seedLength: seedText.length };
-    log.event("open-composer", { ...told, hasContextLine: contextLine ? "yes" : "no" });
+    const details = { mode, anchor: anchor.reference, seedLength: seedText.length };
+    log.event("open-composer", { ...details, hasContextLine: contextLine ? "yes" : "no" });
     setComposition((last) => ({ key: (last?.key ?? 0) + 1, mode, anchor, seedText, contextLine }));
     send({ type, composerMode: mode });
   };

@@ -6,12 +6,12 @@ import {
 } from "../../../repositories/map/chapters";
 import { getChapterMovementRowsSync } from "../../../repositories/map/rows/movements";
 import type { WorldPlaceThreadRow } from "../place-thread";
-import { readWhy, type ToldStep, toKindLabel } from "./thread";
+import { type ExplainedStep, readWhy, toKindLabel } from "./thread";
 
-interface StoryStep extends ToldStep, WorldPlaceThreadRow {}
+interface StoryStep extends ExplainedStep, WorldPlaceThreadRow {}
 
 /** A place of a chapter, of the next one or of the one before. */
-export interface NearbyStep extends ToldStep {
+export interface NearbyStep extends ExplainedStep {
   readonly relation: "next" | "previous" | "chapter-same";
 }
 

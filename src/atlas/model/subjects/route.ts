@@ -53,8 +53,8 @@ export function readRouteSubject(
   const places = sortByFame(marked, placesById);
   const road = payload?.lines.flatMap(({ coordinates }) => coordinates) ?? [];
   const isRoad = presentation === "ordered" && road.length > 0;
-  const told = isRoad ? orderAlongRoad(named, road, placesById) : named;
-  const thread = walk.length > 0 ? [] : told;
+  const ordered = isRoad ? orderAlongRoad(named, road, placesById) : named;
+  const thread = walk.length > 0 ? [] : ordered;
   return { kind: "route", routeId, detail, stops, walk, thread, places };
 }
 

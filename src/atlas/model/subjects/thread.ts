@@ -10,7 +10,7 @@ export interface ThreadStep extends ThreadPlace, MapChapterRef {
   readonly id: string;
 }
 
-export interface ToldStep extends ThreadStep {
+export interface ExplainedStep extends ThreadStep {
   readonly why: string | null;
 }
 

@@ -65,8 +65,8 @@ test("a reason is the first sentence about an event that says more than the name
     move("Troas", 7, "will go", "We will sail past Troas"),
     move("Troas", 8, "went", "to Troas"),
   ];
-  const told = move("Troas", 8, "went", "and went down to Troas");
-  expect(resolvePeekWhy({ ...question, movements: [...silent, told] })).toBe(
+  const landing = move("Troas", 8, "went", "and went down to Troas");
+  expect(resolvePeekWhy({ ...question, movements: [...silent, landing] })).toBe(
     "Paul went down to Troas",
   );
   expect(resolvePeekWhy({ ...question, movements: silent })).toBeNull();

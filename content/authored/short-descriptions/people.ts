@@ -11,7 +11,7 @@ const FALSE_PROPHET =
   "One of two false prophets in Babylon, whose death in the fire Jeremiah foretold.";
 
 /** By id without "person:". */
-export const PEOPLE_TOLD_BRIEFLY: Readonly<Record<string, string>> = {
+export const PERSON_DESCRIPTIONS: Readonly<Record<string, string>> = {
   Abdon: "A judge from Pirathon, who led Israel for eight years.",
   "Abijah.8": "Jeroboam’s son, who fell ill as a child and died when his mother came home.",
   "Achbor.2": "One of the men whom King Josiah sent to the prophetess Huldah.",

@@ -2,7 +2,7 @@ const DONKEYS = "A region that Saul crossed while looking for his father’s don
 const TOWER = "A tower in the wall of Jerusalem that was restored in Nehemiah’s day.";
 
 /** By id without "place:". */
-export const PLACES_TOLD_BRIEFLY: Readonly<Record<string, string>> = {
+export const PLACE_DESCRIPTIONS: Readonly<Record<string, string>> = {
   Abilene: "A region near Damascus, ruled by Lysanias when John began to preach.",
   Acco: "A port north of Mount Carmel, later called Ptolemais.",
   Adam: "The city by the Jordan where the river stood in a heap while Israel crossed.",
