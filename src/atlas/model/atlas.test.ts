@@ -5,6 +5,7 @@ import { isInsideBounds } from "../../map/model/geo/viewport";
 import { getWorldEntityDetailSync } from "../../repositories/map/detail/entity-detail";
 import { hasFullLibrary, openBuiltLibrary } from "../../repositories/testing/built-library";
 import { readWorldParams } from "./address";
+import { getBackButtonAction, getEscapeAction } from "./back-actions";
 import { readDetail } from "./detail";
 import { buildPeekCards } from "./edge-candidates";
 import { resolveCameraMove } from "./focus";
@@ -20,7 +21,6 @@ import { buildStatusLine } from "./status-line";
 import { readRouteSubject } from "./subjects/route";
 import { getSelectionTitles } from "./titles";
 import { resolveTodaySlip } from "./today-slip";
-import { getBackButtonAction, getEscapeAction } from "./ways-back";
 
 let library: AtlasLibrary;
 

@@ -3,8 +3,8 @@ import { useScreenFocusEffect } from "../../platform/router/hooks";
 import { addBackListener } from "../../platform/system/back-button";
 import { addEscapeListener } from "../../platform/system/escape-key";
 import { setDockYielded } from "../../ui/dock/dock-store";
+import { getBackButtonAction, getEscapeAction } from "../model/back-actions";
 import type { AtlasState } from "../model/state";
-import { getBackButtonAction, getEscapeAction } from "../model/ways-back";
 import type { Atlas } from "./use-atlas";
 
 const DOCK_CLAIM = "world-sheet";

@@ -40,7 +40,7 @@ const styles = createThemedStyles(({ colors, fonts }) => ({
     color: colors.text,
   },
   actions: { flexDirection: "row", gap: 8 },
-  ways: { alignSelf: "flex-end" },
+  atEnd: { alignSelf: "flex-end" },
   button: {
     minHeight: 40,
     justifyContent: "center",
@@ -128,7 +128,7 @@ function Lab({ header }: { readonly header: ReactNode }): ReactNode {
             </View>
             {header}
           </View>
-          <View style={[styles.actions, styles.ways]}>
+          <View style={[styles.actions, styles.atEnd]}>
             <ToolbarButton
               label="Notes"
               onPress={() => router.push("/notes")}

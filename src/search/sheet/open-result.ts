@@ -9,7 +9,7 @@ import type { SearchResult } from "../model/hits";
 import { getComposerSeed } from "../model/visible-rows";
 import type { CommandHost } from "./host";
 
-interface Ways {
+interface ResultActions {
   readonly host: CommandHost;
   /** As it was typed. */
   readonly query: string;
@@ -18,12 +18,12 @@ interface Ways {
   readonly showCopied: (message: string) => void;
 }
 
-export function openResult(result: SearchResult, ways: Ways): void {
-  const { host, close } = ways;
+export function openResult(result: SearchResult, actions: ResultActions): void {
+  const { host, close } = actions;
   const { book, chapter, verse, endVerse, ranges, anchor = host.anchor } = result;
   const confirm = (sending: Promise<{ readonly message: string } | null>) => {
     sending.then(
-      (copy) => copy && ways.showCopied(copy.message),
+      (copy) => copy && actions.showCopied(copy.message),
       (error: unknown) => console.warn("[search] The passage was not passed on:", error),
     );
   };
@@ -62,7 +62,7 @@ export function openResult(result: SearchResult, ways: Ways): void {
     case "start_note":
     case "continue_note": {
       const mode = result.kind === "add_annotation" ? "annotation" : "note";
-      ways.compose({ mode, anchor, seedText: getComposerSeed(ways.query) });
+      actions.compose({ mode, anchor, seedText: getComposerSeed(actions.query) });
       break;
     }
   }

@@ -62,12 +62,12 @@ export function PanelHeader<Type extends string>(props: PanelHeaderProps<Type>):
   );
 }
 
-export interface CaptureWays {
+export interface CaptureCallbacks {
   readonly onBeginAnnotation?: (() => void) | undefined;
   readonly onBeginThought?: (() => void) | undefined;
 }
 
-export function CaptureActions({ onBeginAnnotation, onBeginThought }: CaptureWays): ReactNode {
+export function CaptureActions({ onBeginAnnotation, onBeginThought }: CaptureCallbacks): ReactNode {
   return (
     <View style={panelStyles.choices}>
       <Dotted>

@@ -12,10 +12,10 @@ import { ContextRail, type RailSettings } from "./context-rail";
 import { CrossRefCard } from "./cross-ref-card";
 import { LanguageCarousel, type LanguageMaterial } from "./language-carousel";
 import { LocalConnectionsPanel, type LocalKind, type LocalMaterial } from "./local-connections";
-import { CaptureActions, type CaptureWays, PanelHeader } from "./panel-header";
+import { CaptureActions, type CaptureCallbacks, PanelHeader } from "./panel-header";
 import { panelStyles, RailDots } from "./panel-pieces";
 
-interface StudyPanelProps extends LanguageMaterial, LocalMaterial, CaptureWays {
+interface StudyPanelProps extends LanguageMaterial, LocalMaterial, CaptureCallbacks {
   readonly anchorVerse: number;
   readonly activeTab: StudyTab;
   readonly activeSubType: ContextType | null;

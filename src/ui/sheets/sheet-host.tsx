@@ -123,7 +123,7 @@ function RoutedSheet(props: SelvaSheetHostProps): ReactNode {
     else sheet.current?.close();
   };
   const canGoBack = onBack !== undefined && (routes.length > 1 || rootCanGoBack);
-  const ways = {
+  const headerButtons = {
     canGoBack,
     onBack: canGoBack ? onBack : undefined,
     onClose: close,
@@ -143,7 +143,7 @@ function RoutedSheet(props: SelvaSheetHostProps): ReactNode {
   const handleHeader = isInHandle && route && (
     <SelvaSheetHandleHeader
       {...headerCopy}
-      {...ways}
+      {...headerButtons}
       transientSlot={transientSlot}
       handleIndicatorStyle={route.handleIndicatorStyle ?? null}
       showBackdropFade={route.mastheadBackdropFade ?? true}
@@ -172,7 +172,7 @@ function RoutedSheet(props: SelvaSheetHostProps): ReactNode {
       <SelvaSheetScaffold
         {...bodyOf(route)}
         {...headerCopy}
-        {...ways}
+        {...headerButtons}
         showHeader={!isInHandle}
         {...(isInHandle && { pinHeader: false })}
         scrollFooter={
@@ -201,7 +201,12 @@ function RoutedSheet(props: SelvaSheetHostProps): ReactNode {
     );
   }
   return (
-    <SelvaSheetModal {...sheetProps} visible={visible} modalRef={attachSheet} onBack={ways.onBack}>
+    <SelvaSheetModal
+      {...sheetProps}
+      visible={visible}
+      modalRef={attachSheet}
+      onBack={headerButtons.onBack}
+    >
       {body}
     </SelvaSheetModal>
   );
