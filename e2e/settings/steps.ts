@@ -39,7 +39,7 @@ export async function submitShare(page: Page, origin: string, text: string): Pro
 }
 
 /** From the next page on, as after the share sheet or a tap on the app's icon. */
-export async function standInOwnWindow(page: Page): Promise<void> {
+export async function simulateOwnWindow(page: Page): Promise<void> {
   await page.addInitScript(() => {
     const match = globalThis.matchMedia.bind(globalThis);
     globalThis.matchMedia = (query) => match(query.includes("display-mode") ? "all" : query);

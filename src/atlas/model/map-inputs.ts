@@ -31,7 +31,7 @@ export function buildMapContent(
   const journey = subject.kind === "person" ? subject.journey : null;
   const route = subject.kind === "route" ? subject : null;
   const walk = getWalk(subject);
-  const standing = subject.kind === "browse" ? "resting" : "selected";
+  const stillState = subject.kind === "browse" ? "resting" : "selected";
   const overlay = buildOverlay(subject, library, detail);
   return {
     traces: journey ? [journey.trace] : NONE,
@@ -47,7 +47,7 @@ export function buildMapContent(
     markedPlaces: listMarkedPlaces(subject, overlay),
     mapObjectPlaces: library.mapObjectPlaces,
     mapObjectCountsReady: library.status === "ready",
-    mapObjectState: walk.length > 0 ? "walking" : standing,
+    mapObjectState: walk.length > 0 ? "walking" : stillState,
     walkingPlaceIds: new Set(walk.flatMap(({ placeId }) => placeId ?? [])),
   } as const;
 }
