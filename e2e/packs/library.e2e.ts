@@ -3,6 +3,7 @@ import { expectChapter, readerOf } from "../reader/steps";
 import { expectTab, goToTab } from "../shell/steps";
 import {
   finishIntroduction,
+  leaveAndReturn,
   openApp,
   waitForBackgroundWork,
   waitForServiceWorker,
@@ -153,6 +154,9 @@ test("The app copes without the library, even offline, and gets it by itself onc
   const server = await serveLibraryApp();
   server.answer(CORE, "later");
   await page.goto(`${server.origin}/bible/John/3`);
+  await expect(page.getByText(/your core library/).first()).toBeVisible();
+  // Otherwise the files that keep the app offline would wait for the library.
+  await leaveAndReturn(page);
   await waitForServiceWorker(page);
   await context.setOffline(true);
   await page.reload();
