@@ -1,24 +1,12 @@
 import { gzipSync } from "node:zlib";
 import { expect, test } from "vitest";
-import { installTestPlatform } from "../../platform/testing/install";
+import { beginFirstVisit } from "../testing/first-visit";
 import { fetchChapterFile } from "./chapter-files";
 
 test("a chapter's studies can be read whether or not the browser has already unpacked them", async () => {
   const studies = { book: "John", chapter: 1, records: ["φῶς"] };
   const text = JSON.stringify(studies);
   const answers = [new Uint8Array(gzipSync(text)), text];
-  await installTestPlatform({
-    fetch: async () => new Response(answers.shift()),
-    configuration: {
-      corePack: {
-        url: "/core.db",
-        chaptersUrl: "/core",
-        packVersion: "1",
-        schemaVersion: 1,
-        sha256: "",
-        sizeBytes: 1,
-      },
-    },
-  });
+  await beginFirstVisit(answers);
   while (answers.length > 0) expect(await fetchChapterFile("John", 1, "studies")).toEqual(studies);
 });
