@@ -3,7 +3,7 @@ import { availableParallelism } from "node:os";
 import { fileURLToPath } from "node:url";
 
 const WRITER = fileURLToPath(new URL("study-writer.ts", import.meta.url));
-/** Each takes 300 MB of memory. */
+/** Each takes 300 to 450 MB of memory, once the packs have released theirs. */
 const MOST_WRITERS = 6;
 
 /**
